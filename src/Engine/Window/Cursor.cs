@@ -1,0 +1,8 @@
+namespace Merovane.Engine;
+
+/// <summary>The shape of the mouse pointer.</summary>
+public enum Cursor
+{
+    Arrow,
+    Hand,
+}

@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>The stage, scaled to fit a window of any size and centred in it.</summary>
+public readonly record struct StageFit
+{
+    public const float StageWidth = 1334;
+    public const float StageHeight = 750;
+
+    public StageFit(int windowWidth, int windowHeight)
+    {
+        // A window can be squeezed to nothing; the scale must stay something to divide by.
+        Scale = Math.Max(Math.Min(windowWidth / StageWidth, windowHeight / StageHeight), 1 / StageWidth);
+        Offset = ((windowWidth - StageWidth * Scale) / 2, (windowHeight - StageHeight * Scale) / 2);
+    }
+
+    /// <summary>Window pixels for each stage unit.</summary>
+    public float Scale { get; }
+
+    /// <summary>The window pixel of the stage's top left corner.</summary>
+    public Vector2 Offset { get; }
+
+    public SKMatrix Matrix => SKMatrix.CreateScaleTranslation(Scale, Scale, Offset.X, Offset.Y);
+
+    public Vector2 ToStage(Vector2 pixel) => (pixel - Offset) * (1 / Scale);
+
+    public Vector2 ToWindow(Vector2 point) => point * Scale + Offset;
+}
