@@ -1,0 +1,30 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>A drawing from the program's pictures, fitted into its object's box.</summary>
+public sealed class Picture : Renderer
+{
+    private string source = "";
+    private Color? tint;
+
+    /// <summary>The name of the drawing, for example "Icons/next".</summary>
+    public string Source { get => source; set => Change(ref source, value); }
+
+    /// <summary>One colour for all of it; without one it keeps its own.</summary>
+    public Color? Tint { get => tint; set => Change(ref tint, value); }
+
+    public override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (source == "")
+            return;
+        var (picture, size) = World.Current.Service<PictureLibrary>().Get(source, tint);
+        var box = Bounds;
+        var scale = MathF.Min(box.Width / size.X, box.Height / size.Y);
+        canvas.Translate(box.Middle.X - size.X * scale / 2, box.Middle.Y - size.Y * scale / 2);
+        canvas.Scale(scale);
+        canvas.DrawPicture(picture, alpha < 1 ? Paints.Layer(alpha) : null);
+    }
+
+    public override string Describe() => $"{source} {tint}";
+}

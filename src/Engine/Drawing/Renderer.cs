@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>
+/// Something drawn: a look on an object of a scene or a canvas. It draws in stage units, y down,
+/// around its object's own origin, so the numbers of the design serve as they stand.
+/// </summary>
+public abstract class Renderer : Component
+{
+    private Color color = Color.White;
+
+    protected Renderer() => Opacity = new Opacity(this);
+
+    /// <summary>The transparency of the whole look, beside that of its colour.</summary>
+    public Opacity Opacity { get; }
+
+    public float Alpha { get => Opacity.Value; set => Opacity.Value = value; }
+
+    public Color Color
+    {
+        get => color;
+        set => Change(ref color, value);
+    }
+
+    /// <summary>The room the look takes, in stage units around the object's origin.</summary>
+    public virtual Box Bounds => Object.LocalBox;
+
+    /// <summary>Draws the look; <paramref name="alpha"/> holds its own transparency and that of all groups around it.</summary>
+    public abstract void Draw(SKCanvas canvas, float alpha);
+
+    /// <summary>What a learner would notice of this look, for comparing pictures in words.</summary>
+    public virtual string Describe() => $"{Color}";
+
+    /// <summary>Sets a field of the look and has it drawn again when it is a new value.</summary>
+    protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Touch();
+    }
+}

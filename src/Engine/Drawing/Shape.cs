@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>A rounded box or a disc: fill, outline and what lies under it.</summary>
+public class Shape : Renderer
+{
+    private float radius;
+    private Color outline = Color.Transparent;
+    private float outlineWidth;
+    private Shadow? shadow;
+    private float growth;
+
+    /// <summary>The corner radius; half the height and more makes a pill or a disc.</summary>
+    public float Radius { get => radius; set => Change(ref radius, value); }
+
+    public Color Outline { get => outline; set => Change(ref outline, value); }
+
+    /// <summary>The width of the outline, which lies inside the box.</summary>
+    public float OutlineWidth { get => outlineWidth; set => Change(ref outlineWidth, value); }
+
+    public Shadow? Shadow { get => shadow; set => Change(ref shadow, value); }
+
+    /// <summary>How far the shape reaches beyond its object's box on every side.</summary>
+    public float Growth { get => growth; set => Change(ref growth, value); }
+
+    public override Box Bounds => Object.LocalBox.Grown(growth);
+
+    public override void Draw(SKCanvas canvas, float alpha)
+    {
+        var box = Bounds;
+        var corner = MathF.Min(radius, MathF.Min(box.Width, box.Height) / 2);
+        shadow?.Draw(canvas, box, corner, alpha);
+        if (Color.A > 0)
+            canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Fill(Color, alpha));
+        if (outlineWidth > 0 && outline.A > 0)
+            canvas.DrawRoundRect(box.Grown(-outlineWidth / 2).ToSkia(), corner - outlineWidth / 2, corner - outlineWidth / 2, Paints.Stroke(outline, alpha, outlineWidth));
+    }
+
+    public override string Describe() => $"{Color} outline {outline} {outlineWidth}";
+}

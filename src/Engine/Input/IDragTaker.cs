@@ -1,0 +1,14 @@
+namespace Merovane.Engine;
+
+/// <summary>Takes over a press on anything below it once the pointer has clearly moved, and the wheel.</summary>
+public interface IDragTaker
+{
+    void OnDragStart(Vector2 stagePoint);
+
+    void OnDrag(Vector2 stagePoint);
+
+    void OnDragEnd();
+
+    /// <summary>Notches of the wheel, up is positive. False leaves them to whoever lies further out.</summary>
+    bool OnWheel(Vector2 notches);
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Merovane.Engine;
+
+/// <summary>Leads the mouse to the topmost taker and to nobody else.</summary>
+public sealed class Pointer(World world)
+{
+    private const float DragThreshold = 8;
+
+    private Component? hovered;
+    private Component? pressed;
+    private IDragTaker? dragging;
+    private Vector2 pressPoint;
+
+    /// <summary>Whether a click would do something where the pointer is.</summary>
+    public bool IsOverClickable => Target(hovered) is { IsClickable: true };
+
+    public void Move(Vector2 point)
+    {
+        if (pressed is null && dragging is null)
+        {
+            Hover(world.PointerTargetAt(point));
+            return;
+        }
+        if (dragging is null && Distance(point, pressPoint) > DragThreshold)
+            TakeOver(point);
+        if (dragging is not null)
+            dragging.OnDrag(point);
+        else if (Target(pressed) is { } target)
+            target.OnPointerDrag(Local(pressed!, point));
+    }
+
+    public void Press(Vector2 point)
+    {
+        Move(point);
+        pressPoint = point;
+        pressed = hovered;
+        Target(pressed)?.OnPointerDown(Local(pressed!, point));
+    }
+
+    public void Release(Vector2 point)
+    {
+        var (target, component, dragged) = (Target(pressed), pressed, dragging);
+        (pressed, dragging) = (null, null);
+        dragged?.OnDragEnd();
+        if (target is not null)
+        {
+            target.OnPointerUp(Local(component!, point));
+            // The release itself may have removed it, or brought something in front of it.
+            if (Target(component) is not null && world.PointerTargetAt(point) == component)
+                target.OnClick();
+        }
+        Hover(world.PointerTargetAt(point));
+    }
+
+    public void Leave() => Hover(null);
+
+    public void Wheel(Vector2 point, Vector2 notches)
+    {
+        for (var at = world.PointerTargetAt(point)?.Object; at is not null; at = at.Parent)
+            if (at.Get<IDragTaker>() is { } taker && taker.OnWheel(notches))
+                break;
+        Move(point);
+    }
+
+    /// <summary>Controls may have come or gone under a resting pointer.</summary>
+    internal void Refresh(Vector2 point)
+    {
+        if (pressed is null && dragging is null)
+            Hover(world.PointerTargetAt(point));
+    }
+
+    private void Hover(Component? component)
+    {
+        if (component == hovered)
+            return;
+        Target(hovered)?.OnPointerLeave();
+        hovered = component;
+        Target(hovered)?.OnPointerEnter();
+    }
+
+    /// <summary>A press that has become a drag belongs to the nearest list around it, unless the control itself is dragged.</summary>
+    private void TakeOver(Vector2 point)
+    {
+        if (Target(pressed) is not { } target || pressed is IDragged)
+            return;
+        for (var at = pressed!.Object; at is not null && dragging is null; at = at.Parent)
+            dragging = at.Get<IDragTaker>();
+        if (dragging is null)
+            return;
+        pressed = null;
+        target.OnPointerCancel();
+        dragging.OnDragStart(point);
+    }
+
+    /// <summary>An object that has gone or is hidden takes nothing more.</summary>
+    private static IPointerTarget? Target(Component? component) =>
+        component is { IsActiveInHierarchy: true } ? (IPointerTarget)component : null;
+
+    private static Vector2 Local(Component component, Vector2 point)
+    {
+        Matrix3x2.Invert(component.Object.StageMatrix, out var inverse);
+        var local = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
+        return (local.X, local.Y);
+    }
+
+    private static float Distance(Vector2 a, Vector2 b) => (a - b).Length;
+}

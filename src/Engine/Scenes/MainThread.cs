@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+
+namespace Merovane.Engine;
+
+/// <summary>Brings the continuations of awaited work back to the world's own thread, between two ticks.</summary>
+internal sealed class MainThread : SynchronizationContext, IDisposable
+{
+    private readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> queue = [];
+    private readonly SynchronizationContext? before = Current;
+    private readonly World world;
+
+    public MainThread(World world)
+    {
+        this.world = world;
+        SetSynchronizationContext(this);
+    }
+
+    public event Action? Woken;
+
+    public bool HasWork => !queue.IsEmpty;
+
+    public override void Post(SendOrPostCallback d, object? state)
+    {
+        queue.Enqueue((d, state));
+        Woken?.Invoke();
+    }
+
+    public void RunWork()
+    {
+        for (var count = queue.Count; count > 0 && queue.TryDequeue(out var item); count--)
+            world.Guard(() => item.Work(item.State));
+    }
+
+    public void Dispose()
+    {
+        if (Current == this)
+            SetSynchronizationContext(before);
+    }
+}

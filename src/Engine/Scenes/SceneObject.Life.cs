@@ -1,0 +1,96 @@
+namespace Merovane.Engine;
+
+public sealed partial class SceneObject
+{
+    private bool isActive = true;
+
+    /// <summary>The object's own flag; it is seen only while all its ancestors are active too.</summary>
+    public bool IsActive
+    {
+        get => isActive;
+        set
+        {
+            if (isActive == value || IsDestroyed)
+                return;
+            isActive = value;
+            RefreshActivity();
+        }
+    }
+
+    public bool IsActiveInHierarchy { get; private set; }
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Removes the object and all below it at once.</summary>
+    public void Destroy()
+    {
+        if (IsDestroyed)
+            return;
+        IsActive = false;
+        End();
+        Parent?.children.Remove(this);
+        Touch();
+    }
+
+    internal void RefreshActivity()
+    {
+        var active = isActive && !IsDestroyed && (Parent?.IsActiveInHierarchy ?? world is not null);
+        if (active == IsActiveInHierarchy)
+            return;
+        SetActiveBelow(active);
+        if (active)
+            Wake();
+        else
+            Sleep();
+        Touch();
+    }
+
+    /// <summary>Everything below is created before anything is enabled, so hooks find their neighbours ready.</summary>
+    private void Wake()
+    {
+        CreateBelow();
+        EnableBelow();
+    }
+
+    private void SetActiveBelow(bool active)
+    {
+        IsActiveInHierarchy = active;
+        foreach (var child in children)
+            if (child.isActive)
+                child.SetActiveBelow(active);
+    }
+
+    // Hooks may add, switch or destroy objects: walk by index and ask again each time.
+    private void CreateBelow()
+    {
+        for (var i = 0; i < components.Count && IsActiveInHierarchy; i++)
+            components[i].Create();
+        for (var i = 0; i < children.Count && IsActiveInHierarchy; i++)
+            children[i].CreateBelow();
+    }
+
+    private void EnableBelow()
+    {
+        for (var i = 0; i < components.Count && IsActiveInHierarchy; i++)
+            components[i].Enable(world!);
+        for (var i = 0; i < children.Count && IsActiveInHierarchy; i++)
+            children[i].EnableBelow();
+    }
+
+    private void Sleep()
+    {
+        for (var i = 0; i < components.Count && !IsActiveInHierarchy; i++)
+            components[i].Disable();
+        for (var i = 0; i < children.Count && !IsActiveInHierarchy; i++)
+            children[i].Sleep();
+    }
+
+    private void End()
+    {
+        IsDestroyed = true;
+        foreach (var component in components.ToArray())
+            component.End();
+        foreach (var child in children.ToArray())
+            child.End();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Merovane.Engine;
+
+public sealed partial class SceneObject
+{
+    private Vector3 position;
+    private Vector3 scale = Vector3.One;
+    private float rotation;
+    private Vector2 size;
+    private Matrix3x2 matrix;
+    private float depth;
+    private bool isInterface;
+    private bool isPlaced;
+
+    /// <summary>The place in the parent. On a scene: the middle, in world units, y up. On a canvas: the upper left corner, in stage units, y down.</summary>
+    public Vector3 Position
+    {
+        get => position;
+        set => Place(ref position, value);
+    }
+
+    public Vector3 Scale
+    {
+        get => scale;
+        set => Place(ref scale, value);
+    }
+
+    /// <summary>Degrees against the clock, about the middle.</summary>
+    public float Rotation
+    {
+        get => rotation;
+        set => Place(ref rotation, value);
+    }
+
+    /// <summary>The object's box in stage units; its looks fill it and the pointer hits it.</summary>
+    public Vector2 Size
+    {
+        get => size;
+        set => Place(ref size, value);
+    }
+
+    /// <summary>The place on the whole scene or canvas, whatever the parents are.</summary>
+    public Vector3 WorldPosition
+    {
+        get
+        {
+            Update();
+            var point = IsInterface ? System.Numerics.Vector2.Transform(default, matrix) : matrix.Translation;
+            return new(point.X, point.Y, depth);
+        }
+        set
+        {
+            if (Parent is null)
+            {
+                Position = value;
+                return;
+            }
+            Parent.Update();
+            Matrix3x2.Invert(Parent.matrix, out var inverse);
+            var point = System.Numerics.Vector2.Transform(new(value.X, value.Y), inverse);
+            Position = new(point.X, point.Y, value.Z - Parent.depth);
+        }
+    }
+
+    /// <summary>Below a canvas, where places are stage units from the upper left corner.</summary>
+    public bool IsInterface
+    {
+        get
+        {
+            Update();
+            return isInterface;
+        }
+    }
+
+    /// <summary>The box around the object's own origin, in stage units, y down.</summary>
+    public Box LocalBox => IsInterface
+        ? new(0, 0, size.X, size.Y)
+        : new(-size.X / 2, -size.Y / 2, size.X, size.Y);
+
+    /// <summary>Leads from the object's own stage units (y down) to the stage.</summary>
+    internal Matrix3x2 StageMatrix
+    {
+        get
+        {
+            Update();
+            return isInterface ? matrix : Stage.FromWorld(matrix);
+        }
+    }
+
+    private void Place<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        InvalidatePlace();
+        Touch();
+    }
+
+    private void InvalidatePlace()
+    {
+        if (!isPlaced)
+            return;
+        isPlaced = false;
+        foreach (var child in children)
+            child.InvalidatePlace();
+    }
+
+    private void Update()
+    {
+        if (isPlaced)
+            return;
+        Parent?.Update();
+        var isCanvas = Get<Canvas>() is not null;
+        isInterface = isCanvas || Parent is { isInterface: true };
+        depth = position.Z + (Parent?.depth ?? 0);
+        matrix = isInterface ? InterfaceMatrix() : WorldMatrix();
+        if (Parent is not null && !isCanvas)
+            matrix *= Parent.matrix;
+        isPlaced = true;
+    }
+
+    private Matrix3x2 WorldMatrix() =>
+        Matrix3x2.CreateScale(scale.X, scale.Y)
+        * Matrix3x2.CreateRotation(float.DegreesToRadians(rotation))
+        * Matrix3x2.CreateTranslation(position.X, position.Y);
+
+    private Matrix3x2 InterfaceMatrix()
+    {
+        var middle = new System.Numerics.Vector2(size.X / 2, size.Y / 2);
+        return Matrix3x2.CreateScale(scale.X, scale.Y, middle)
+            * Matrix3x2.CreateRotation(-float.DegreesToRadians(rotation), middle)
+            * Matrix3x2.CreateTranslation(position.X, position.Y);
+    }
+}

@@ -1,0 +1,179 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+public sealed partial class World
+{
+    private readonly List<Canvas> canvases = [];
+    private readonly List<Backdrop> backdrops = [];
+    private readonly List<(float Depth, int Order, Renderer Look, float Alpha)> looks = [];
+    private SKMatrix view;
+
+    /// <summary>The picture changed since it was last drawn.</summary>
+    public bool NeedsDrawing { get; private set; } = true;
+
+    public Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
+
+    public void Touch() => NeedsDrawing = true;
+
+    /// <summary>Draws everything through a matrix that leads from stage units to the canvas.</summary>
+    public void Draw(SKCanvas canvas, SKMatrix stageToCanvas)
+    {
+        NeedsDrawing = false;
+        view = stageToCanvas;
+        canvas.Clear(Background.ToSkia());
+        CollectLooks();
+        foreach (var (_, _, look, alpha) in looks)
+            Draw(canvas, look, alpha);
+        SortCanvases();
+        foreach (var layer in canvases)
+            DrawBelow(canvas, layer.Object);
+        canvas.ResetMatrix();
+    }
+
+    /// <summary>The topmost active taker at a stage point: the canvases from above, then the scenes from the front.</summary>
+    internal Component? PointerTargetAt(Vector2 point)
+    {
+        SortCanvases();
+        for (var i = canvases.Count - 1; i >= 0; i--)
+            if (TargetBelow(canvases[i].Object, point) is { } target)
+                return target;
+        return SceneTargetAt(point);
+    }
+
+    /// <summary>Every look in the order in which it is drawn, with all transparency that is upon it.</summary>
+    public IEnumerable<(Renderer Look, float Alpha)> SeenLooks()
+    {
+        CollectLooks();
+        SortCanvases();
+        return looks.Select(look => (look.Look, look.Alpha))
+            .Concat(canvases.SelectMany(layer => SeenBelow(layer.Object, 1)))
+            .Where(look => look.Item2 > 0);
+    }
+
+    private static IEnumerable<(Renderer, float)> SeenBelow(SceneObject at, float alpha)
+    {
+        alpha = GroupAlpha(at, alpha);
+        if (!at.IsActiveInHierarchy)
+            return [];
+        return at.Components.OfType<Renderer>().Select(look => (look, look.Alpha * alpha))
+            .Concat(at.Children.SelectMany(child => SeenBelow(child, alpha)));
+    }
+
+    private void CollectLooks()
+    {
+        looks.Clear();
+        Collect(Root, 1);
+        looks.Sort(static (a, b) => a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.Order.CompareTo(b.Order));
+    }
+
+    private void Collect(SceneObject at, float alpha)
+    {
+        if (!at.IsActiveInHierarchy || at.IsInterface)
+            return;
+        alpha = GroupAlpha(at, alpha);
+        for (var i = 0; i < at.Components.Count; i++)
+            if (at.Components[i] is Renderer look)
+                looks.Add((at.WorldPosition.Z, looks.Count, look, alpha * look.Alpha));
+        for (var i = 0; i < at.Children.Count; i++)
+            Collect(at.Children[i], alpha);
+    }
+
+    private void Draw(SKCanvas canvas, Renderer look, float alpha)
+    {
+        if (alpha <= 0)
+            return;
+        var follows = look is not Polyline { FollowsObject: false } || look.Object.IsInterface;
+        SetMatrix(canvas, follows ? look.Object.StageMatrix : Stage.FromWorld(Matrix3x2.Identity));
+        look.Draw(canvas, alpha);
+    }
+
+    private void DrawBelow(SKCanvas canvas, SceneObject at)
+    {
+        if (!at.IsActiveInHierarchy)
+            return;
+        var restore = canvas.SaveCount;
+        if (at.Get<CanvasGroup>() is { } group)
+        {
+            if (group.Alpha <= 0)
+                return;
+            if (group.Alpha < 1)
+                canvas.SaveLayer(Paints.Layer(group.Alpha));
+        }
+        if (at.Get<Mask>() is { } mask)
+            Clip(canvas, at, mask);
+        for (var i = 0; i < at.Components.Count; i++)
+            if (at.Components[i] is Renderer look)
+                Draw(canvas, look, look.Alpha);
+        for (var i = 0; i < at.Children.Count; i++)
+            DrawBelow(canvas, at.Children[i]);
+        canvas.RestoreToCount(restore);
+    }
+
+    private void Clip(SKCanvas canvas, SceneObject at, Mask mask)
+    {
+        canvas.Save();
+        SetMatrix(canvas, at.StageMatrix);
+        if (mask.Radius > 0)
+            canvas.ClipRoundRect(new SKRoundRect(at.LocalBox.ToSkia(), mask.Radius), antialias: true);
+        else
+            canvas.ClipRect(at.LocalBox.ToSkia());
+    }
+
+    private void SetMatrix(SKCanvas canvas, Matrix3x2 m) =>
+        canvas.SetMatrix(view.PreConcat(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
+
+    private void SortCanvases()
+    {
+        // Few and nearly always in order: an insertion sort keeps equal orders as they came.
+        for (var i = 1; i < canvases.Count; i++)
+            for (var j = i; j > 0 && canvases[j - 1].Order > canvases[j].Order; j--)
+                (canvases[j - 1], canvases[j]) = (canvases[j], canvases[j - 1]);
+    }
+
+    private static float GroupAlpha(SceneObject at, float alpha) =>
+        at.Get<CanvasGroup>() is { } group ? group.Alpha * alpha : alpha;
+
+    private static Component? TargetBelow(SceneObject at, Vector2 point)
+    {
+        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
+            return null;
+        var isInside = Contains(at, point, out var local);
+        if (!isInside && at.Get<Mask>() is not null)
+            return null;
+        for (var i = at.Children.Count - 1; i >= 0; i--)
+            if (TargetBelow(at.Children[i], point) is { } target)
+                return target;
+        return OwnTarget(at, local);
+    }
+
+    private Component? SceneTargetAt(Vector2 point)
+    {
+        CollectLooks();
+        for (var i = looks.Count - 1; i >= 0; i--)
+        {
+            var at = looks[i].Look.Object;
+            Contains(at, point, out var local);
+            if (looks[i].Alpha > 0 && OwnTarget(at, local) is { } target)
+                return target;
+        }
+        return null;
+    }
+
+    private static bool Contains(SceneObject at, Vector2 point, out Vector2 local)
+    {
+        Matrix3x2.Invert(at.StageMatrix, out var inverse);
+        var inside = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
+        local = (inside.X, inside.Y);
+        return at.LocalBox.Contains(local);
+    }
+
+    private static Component? OwnTarget(SceneObject at, Vector2 local)
+    {
+        for (var i = at.Components.Count - 1; i >= 0; i--)
+            if (at.Components[i] is IPointerTarget target && target.Contains(local, at.LocalBox))
+                return at.Components[i];
+        return null;
+    }
+}

@@ -1,0 +1,146 @@
+namespace Merovane.Engine;
+
+/// <summary>
+/// Everything that lives: the objects, the clock, the routines and whoever takes the pointer and the back key.
+/// It advances in ticks of 1/60 second, driven by a window or by a test. Each thread has one of its own.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    /// <summary>Seconds of one tick, whatever the display does.</summary>
+    public const float TickTime = 1 / 60f;
+
+    [ThreadStatic]
+    private static World? current;
+
+    private readonly Dictionary<Type, object> services = [];
+    private readonly List<Component> newcomers = [];
+    private readonly List<ITicked> ticked = [];
+    private readonly MainThread mainThread;
+
+    public World()
+    {
+        current = this;
+        mainThread = new MainThread(this);
+        Routines = new RoutineRunner(this);
+        Scenes = new SceneCatalogue(this);
+        Pointer = new Pointer(this);
+        Root = new SceneObject("World");
+        Root.Enter(this, null);
+        Root.RefreshActivity();
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No world lives on this thread");
+
+    public static bool Exists => current is not null;
+
+    /// <summary>Raised for every failure that no caller could catch; without a listener the tick raises it.</summary>
+    public event Action<Exception>? Failed;
+
+    /// <summary>The parent of all scenes and of what outlives them.</summary>
+    public SceneObject Root { get; }
+    public SceneCatalogue Scenes { get; }
+    public RoutineRunner Routines { get; }
+    public Pointer Pointer { get; }
+    public BackKey BackKey { get; } = new();
+
+    public int TickCount { get; private set; }
+
+    /// <summary>Seconds since the world began.</summary>
+    public float Time => TickCount * TickTime;
+
+    /// <summary>Whether anything is under way; an idle world needs no ticks until something happens.</summary>
+    public bool IsMoving => ticked.Count > 0 || newcomers.Count > 0 || Routines.IsRunning || Scenes.IsBusy || mainThread.HasWork;
+
+    /// <summary>Wakes the window of an idle world; raised on any thread.</summary>
+    public event Action? Woken
+    {
+        add => mainThread.Woken += value;
+        remove => mainThread.Woken -= value;
+    }
+
+    /// <summary>Offers one object of a kind to everybody, the preferences for example.</summary>
+    public void Provide<T>(T service) where T : class => services[typeof(T)] = service;
+
+    /// <summary>What was provided as this kind.</summary>
+    public T Service<T>() where T : class => services.TryGetValue(typeof(T), out var service)
+        ? (T)service
+        : throw new InvalidOperationException($"Nobody provides {typeof(T).Name}");
+
+    public void Tick()
+    {
+        TickCount++;
+        mainThread.RunWork();
+        Scenes.RunPending();
+        StartNewcomers();
+        for (var i = 0; i < ticked.Count; i++)
+            Guard(ticked[i].OnTick);
+        Routines.Tick();
+    }
+
+    public void Dispose()
+    {
+        Root.Destroy();
+        mainThread.Dispose();
+        if (current == this)
+            current = null;
+    }
+
+    internal void Report(Exception failure)
+    {
+        if (Failed is null)
+            throw new InvalidOperationException(failure.Message, failure);
+        Failed(failure);
+    }
+
+    internal void Guard(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception failure)
+        {
+            Report(failure);
+        }
+    }
+
+    internal void AwaitFirstFrame(Component component) => newcomers.Add(component);
+
+    internal void Enabled(Component component)
+    {
+        if (component is ITicked acting)
+            ticked.Add(acting);
+        if (component is IBackKeyTaker taker)
+            BackKey.Add(taker);
+        if (component is Canvas canvas)
+            canvases.Add(canvas);
+        if (component is Backdrop backdrop)
+            backdrops.Add(backdrop);
+    }
+
+    internal void Disabled(Component component)
+    {
+        if (component is ITicked acting)
+            ticked.Remove(acting);
+        if (component is IBackKeyTaker taker)
+            BackKey.Remove(taker);
+        if (component is Canvas canvas)
+            canvases.Remove(canvas);
+        if (component is Backdrop backdrop)
+            backdrops.Remove(backdrop);
+    }
+
+    private void StartNewcomers()
+    {
+        // One that was switched off again before its first frame still waits for it.
+        for (var i = 0; i < newcomers.Count; i++)
+        {
+            var component = newcomers[i];
+            if (!component.IsActiveInHierarchy && !component.IsDestroyed)
+                continue;
+            newcomers.RemoveAt(i--);
+            if (!component.IsDestroyed)
+                Guard(component.StartFirstFrame);
+        }
+    }
+}

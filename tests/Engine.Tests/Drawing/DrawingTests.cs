@@ -1,0 +1,73 @@
+using SkiaSharp;
+
+namespace Merovane.Engine.Tests.Drawing;
+
+public sealed class DrawingTests : IDisposable
+{
+    private static readonly Color Red = new(1, 0, 0);
+    private static readonly Color Blue = new(0, 0, 1);
+
+    private readonly World world = new();
+    private readonly SKBitmap bitmap = new((int)Stage.Width, (int)Stage.Height);
+
+    public void Dispose()
+    {
+        bitmap.Dispose();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void Smaller_depths_lie_in_front_and_canvases_over_everything()
+    {
+        world.Root.AddAll([
+            new Canvas { Children = [new Shape { Position = (767, 275), Size = (10, 10), Color = Color.Black }] },
+            new Shape { Position = (0, 0, -0.2f), Size = (100, 100), Color = Red },
+            new Shape { Size = (300, 300), Color = Blue }]);
+        Draw();
+        Assert.Equal(Red.ToSkia(), bitmap.GetPixel(667, 375));
+        Assert.Equal(Blue.ToSkia(), bitmap.GetPixel(767, 375));
+        Assert.Equal(Color.Black.ToSkia(), bitmap.GetPixel(772, 280));
+    }
+
+    [Fact]
+    public void A_group_fades_as_one_picture_and_a_mask_cuts()
+    {
+        world.Root.Add(new Canvas
+        {
+            Children =
+            [
+                new SceneObject { Size = (100, 100), Components = [new CanvasGroup { Alpha = 0.5f }, new Mask()], Children = [
+                    new Shape { Size = (200, 100), Color = Blue },
+                    new Shape { Size = (200, 100), Color = Red }] },
+            ],
+        });
+        Draw();
+        Assert.InRange(bitmap.GetPixel(50, 50).Green, 126, 129);
+        Assert.InRange(bitmap.GetPixel(50, 50).Blue, 126, 129);
+        Assert.Equal(SKColors.White, bitmap.GetPixel(150, 50));
+    }
+
+    [Fact]
+    public void Only_a_change_asks_for_a_new_picture()
+    {
+        var box = new Shape { Size = (100, 100) };
+        world.Root.Add(box);
+        Draw();
+        world.Tick();
+        Assert.False(world.NeedsDrawing);
+
+        box.Position = (0, 0);
+        Assert.False(world.NeedsDrawing);
+        box.Position = (1, 0);
+        Assert.True(world.NeedsDrawing);
+        Draw();
+        box.Alpha = 0.5f;
+        Assert.True(world.NeedsDrawing);
+    }
+
+    private void Draw()
+    {
+        using var canvas = new SKCanvas(bitmap);
+        world.Draw(canvas, SKMatrix.Identity);
+    }
+}

@@ -1,0 +1,97 @@
+namespace Merovane.Engine.Tests.Input;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly World world = new();
+    private readonly List<string> log = [];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void A_press_goes_to_the_topmost_taker_only()
+    {
+        world.Root.AddAll([
+            new Canvas { Name = "dialog", IsActive = false, Children = [Target("shield", 0, 0, 1334, 750)] },
+            Target("vertex", 0, 0, 66, 66),
+            new Canvas { Children = [Target("button", 600, 350, 100, 100)] }]);
+
+        Click((650, 375));
+        Click((667, 348));
+        Assert.Equal(["button click", "vertex click"], log);
+
+        log.Clear();
+        world.Root.FindChild("dialog")!.IsActive = true;
+        Click((650, 375));
+        Assert.Equal(["shield click"], log);
+    }
+
+    [Fact]
+    public void A_click_needs_press_and_release_on_the_same_living_target()
+    {
+        world.Root.Add(new Canvas { Children = [Target("a", 0, 0, 100, 100), Target("b", 200, 0, 100, 100)] });
+        world.Pointer.Press((50, 50));
+        world.Pointer.Release((250, 50));
+        Assert.Empty(log);
+
+        world.Pointer.Press((50, 50));
+        world.Root.Children[0].Children[0].IsActive = false;
+        world.Pointer.Release((50, 50));
+        Assert.Empty(log);
+    }
+
+    [Fact]
+    public void A_list_takes_a_press_over_once_it_is_dragged()
+    {
+        var list = new DragProbe(log);
+        world.Root.Add(new Canvas { Children = [new SceneObject { Size = (500, 500), Components = [list], Children = [Target("card", 0, 0, 100, 100)] }] });
+        world.Pointer.Press((50, 50));
+        world.Pointer.Move((50, 55));
+        world.Pointer.Move((50, 90));
+        world.Pointer.Release((50, 90));
+        Assert.Equal(["card cancel", "drag start", "drag", "drag end"], log);
+    }
+
+    [Fact]
+    public void One_release_of_escape_does_one_thing()
+    {
+        world.Root.Add(new BackProbe(log) { Name = "scene" });
+        var dialog = new BackProbe(log) { Name = "dialog" };
+        world.Root.Add(dialog);
+        Assert.True(world.BackKey.Release());
+        dialog.IsActive = false;
+        world.BackKey.Release();
+        Assert.Equal(["dialog back", "scene back"], log);
+    }
+
+    private void Click(Vector2 point)
+    {
+        world.Pointer.Press(point);
+        world.Pointer.Release(point);
+    }
+
+    private TargetProbe Target(string name, float x, float y, float width, float height) =>
+        new(log) { Name = name, Position = (x, y), Size = (width, height), Components = [new Shape()] };
+
+    private sealed class TargetProbe(List<string> log) : Component, IPointerTarget
+    {
+        public void OnClick() => log.Add($"{Name} click");
+        public void OnPointerCancel() => log.Add($"{Name} cancel");
+    }
+
+    private sealed class DragProbe(List<string> log) : Component, IDragTaker
+    {
+        public void OnDragStart(Vector2 stagePoint) => log.Add("drag start");
+        public void OnDrag(Vector2 stagePoint) => log.Add("drag");
+        public void OnDragEnd() => log.Add("drag end");
+        public bool OnWheel(Vector2 notches) => true;
+    }
+
+    private sealed class BackProbe(List<string> log) : Component, IBackKeyTaker
+    {
+        public bool TakeBackKey()
+        {
+            log.Add($"{Name} back");
+            return true;
+        }
+    }
+}

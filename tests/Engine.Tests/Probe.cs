@@ -1,0 +1,26 @@
+namespace Merovane.Engine.Tests;
+
+/// <summary>A component that writes down which of its hooks ran.</summary>
+internal sealed class Probe(List<string> log) : Component, ITicked
+{
+    public Action? WhenCreated { get; init; }
+    public Action? WhenEnabled { get; init; }
+
+    public void OnTick() => log.Add($"{Name} tick");
+
+    protected override void OnCreate()
+    {
+        log.Add($"{Name} create");
+        WhenCreated?.Invoke();
+    }
+
+    protected override void OnEnable()
+    {
+        log.Add($"{Name} enable");
+        WhenEnabled?.Invoke();
+    }
+
+    protected override void OnDisable() => log.Add($"{Name} disable");
+    protected override void OnFirstFrame() => log.Add($"{Name} first");
+    protected override void OnDestroy() => log.Add($"{Name} destroy");
+}

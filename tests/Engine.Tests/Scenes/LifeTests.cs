@@ -1,0 +1,106 @@
+namespace Merovane.Engine.Tests.Scenes;
+
+public sealed class LifeTests : IDisposable
+{
+    private readonly World world = new();
+    private readonly List<string> log = [];
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Everything_is_created_before_anything_is_enabled_and_starts_before_it_ticks()
+    {
+        world.Root.Add(new SceneObject("row") { Children = [new Probe(log) { Name = "a" }, new Probe(log) { Name = "b" }] });
+        world.Tick();
+        Assert.Equal(["a create", "b create", "a enable", "b enable", "a first", "b first", "a tick", "b tick"], log);
+    }
+
+    [Fact]
+    public void An_inactive_object_is_created_when_it_is_first_switched_on_and_only_then()
+    {
+        var parent = world.Root.Add(new SceneObject("row") { IsActive = false, Children = [new Probe(log) { Name = "a" }] });
+        world.Tick();
+        Assert.Empty(log);
+
+        parent.IsActive = true;
+        Assert.Equal(["a create", "a enable"], log);
+
+        parent.IsActive = false;
+        parent.IsActive = true;
+        Assert.Equal(["a create", "a enable", "a disable", "a enable"], log);
+    }
+
+    [Fact]
+    public void A_hook_may_switch_its_own_object_off()
+    {
+        Probe? probe = null;
+        probe = new Probe(log) { Name = "a", WhenCreated = () => probe!.IsActive = false };
+        world.Root.Add(probe);
+        world.Tick();
+        Assert.Equal(["a create"], log);
+
+        probe.IsActive = true;
+        world.Tick();
+        Assert.Equal(["a create", "a enable", "a first", "a tick"], log);
+    }
+
+    [Fact]
+    public void Destroying_ends_an_object_and_all_below_it_at_once()
+    {
+        var parent = world.Root.Add(new SceneObject("row") { Children = [new Probe(log) { Name = "a" }] });
+        var probe = parent.Find<Probe>()!;
+        log.Clear();
+
+        parent.Destroy();
+        Assert.Equal(["a disable", "a destroy"], log);
+        Assert.True(probe.IsDestroyed);
+        Assert.Empty(world.Root.Children);
+    }
+
+    [Fact]
+    public void Searches_skip_what_is_inactive_unless_asked()
+    {
+        var row = world.Root.Add(new SceneObject("row")
+        {
+            Children = [new Probe(log) { Name = "hidden", IsActive = false }, new Probe(log) { Name = "shown" }],
+        });
+        Assert.Equal("shown", row.Find<Probe>()!.Name);
+        Assert.Single(row.FindAll<Probe>());
+        Assert.Equal(2, row.FindAll<Probe>(includeInactive: true).Count);
+
+        row.IsActive = false;
+        Assert.Null(row.Find<Probe>());
+    }
+
+    [Fact]
+    public void A_scene_takes_along_what_it_put_elsewhere()
+    {
+        var shared = world.Root.Add(new SceneObject("shared"));
+        world.Scenes.Add("lesson", () => new SceneObject { Children = [new Probe(log) { Name = "button" }] });
+        var completed = 0;
+        world.Scenes.Load("lesson")!.Completed += _ => completed++;
+        Assert.False(shared.Children.Any());
+        world.Tick();
+        Assert.Equal(1, completed);
+
+        world.Root.Children[1].Children[0].MoveInto(shared, 0);
+        world.Scenes.Unload("lesson")!.Completed += _ => completed++;
+        world.Tick();
+        Assert.Equal(2, completed);
+        Assert.Empty(shared.Children);
+        Assert.Null(world.Scenes.Load("unknown"));
+        Assert.Null(world.Scenes.Unload("lesson"));
+    }
+
+    [Fact]
+    public void An_object_may_change_its_parent_and_stay_where_it_is_seen()
+    {
+        var left = world.Root.Add(new SceneObject("left") { Position = (-2, 1), Scale = (2, 2, 1) });
+        var right = world.Root.Add(new SceneObject("right") { Position = (3, 0), Rotation = 90 });
+        var child = left.Add(new SceneObject("child") { Position = (1, 1, 0.5f) });
+        Assert.Equal(new Vector3(0, 3, 0.5f), child.WorldPosition);
+
+        child.MoveInto(right, 0, keepWorldPosition: true);
+        Assert.True(Vector3.Distance((0, 3, 0.5f), child.WorldPosition) < 0.0001f);
+    }
+}
