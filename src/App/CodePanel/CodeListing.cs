@@ -1,0 +1,18 @@
+namespace Merovane.App;
+
+/// <summary>The source snippets of one topic in every programming language, marked up for colouring.</summary>
+public sealed class CodeListing(string directory, string resourceId)
+{
+    public const string Member = "code";
+    public const int Limit = 15;
+
+    private readonly Dictionary<ProgrammingLanguage, List<string>> snippets = [];
+
+    /// <summary>The snippet at an index, or none past the last one. A language is read when it is first asked for.</summary>
+    public string? GetLine(ProgrammingLanguage language, int index)
+    {
+        if (!snippets.TryGetValue(language, out var lines))
+            snippets[language] = lines = SnippetFile.Read($"{language}/{directory}/{resourceId}", Member, Limit);
+        return index < lines.Count ? lines[index] : null;
+    }
+}

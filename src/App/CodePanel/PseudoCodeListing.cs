@@ -1,0 +1,14 @@
+namespace Merovane.App;
+
+/// <summary>The pseudo-code snippets of one topic, the same in every programming language.</summary>
+public sealed class PseudoCodeListing(string directory, string resourceId)
+{
+    public const string Member = "processedCode";
+    public const int Limit = 5;
+
+    private List<string>? snippets;
+
+    /// <summary>The snippet at an index, which must exist.</summary>
+    public string GetLine(int index) =>
+        (snippets ??= SnippetFile.Read($"Pseudo/{directory}/{resourceId}", Member, Limit))[index];
+}

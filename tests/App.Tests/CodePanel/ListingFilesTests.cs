@@ -1,0 +1,75 @@
+using System.Text.RegularExpressions;
+using Merovane.Listings;
+
+namespace Merovane.App.Tests;
+
+public class ListingFilesTests
+{
+    private static readonly List<Listing> Listings = ListingSource.ReadAll(Repository.Sources);
+
+    [Fact]
+    public void The_files_are_what_the_sources_generate()
+    {
+        var committed = Directory.GetFiles(Repository.Output, "*", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetRelativePath(Repository.Output, file).Replace('\\', '/'), File.ReadAllText);
+        var generated = Listings.ToDictionary(listing => listing.Path, listing => listing.ToJson());
+
+        var differing = generated.Except(committed).Union(committed.Except(generated)).Select(file => file.Key).Distinct();
+        Assert.True(!differing.Any(), $"Run \"dotnet run --project tools/Listings\" for {string.Join(", ", differing)}");
+    }
+
+    [Fact]
+    public void The_sources_need_no_mending() => Assert.Empty(ListingReview.Warnings(Listings));
+
+    [Fact]
+    public void Markup_changes_no_character_of_the_code() =>
+        Assert.All(Listings.SelectMany(listing => listing.Snippets, (listing, snippet) => (listing.Format, snippet.Text)), item =>
+            Assert.Equal(
+                SyntaxHighlighter.RemoveIndent(item.Text),
+                Regex.Replace(item.Format.MarkUp(item.Text), "<color=\"#kolor[0-5]\">|</color>|</?i>", "")));
+
+    [Fact]
+    public void Snippets_count_from_where_they_begin_and_hold_what_lies_inside()
+    {
+        var listing = Assert.Single(ListingSource.Read("Sort.java",
+        [
+            "// listing: array/sort", "import java.util.List;",
+            "// snippet: all", "while (true) {", "    // snippet: one", "    step();", "    // end", "}", "// end",
+        ]));
+
+        Assert.Equal("Java/array/sort.json", listing.Path);
+        Assert.Equal(["while (true) {\n    step();\n}", "    step();"], listing.Snippets.Select(snippet => snippet.Text));
+    }
+
+    [Theory]
+    [InlineData("// snippet: lost", "// end")]
+    [InlineData("// listing: a/b", "// end")]
+    [InlineData("// listing: a/b", "// snippet: endless")]
+    public void Broken_markers_are_refused(params string[] lines) =>
+        Assert.Throws<InvalidDataException>(() => ListingSource.Read("Sort.java", lines));
+
+    [Fact]
+    public void Authors_are_warned_of_what_would_be_lost()
+    {
+        Listing Make(ListingFormat format, params string[] snippets) =>
+            new(format, "a/b", [.. snippets.Select(text => new Snippet("part", [.. text.Split('\n')]))]);
+        var tooMany = Enumerable.Repeat("x", 16).ToArray();
+
+        string[] warnings =
+        [
+            .. ListingReview.Warnings([Make(ListingFormat.Java, tooMany), Make(ListingFormat.Python, tooMany)]),
+            .. ListingReview.Warnings([Make(ListingFormat.Pseudo, " one\ntwo", new string('x', 57))]),
+            .. ListingReview.Warnings([Make(ListingFormat.Java, "x", "y"), Make(ListingFormat.Python, "x")]),
+        ];
+
+        Assert.Equal(
+        [
+            "Java/a/b.json: only the first 15 snippets are kept",
+            "Python/a/b.json: only the first 15 snippets are kept",
+            "Pseudo/a/b.json: removing the indent of \"part\" deletes code",
+            "Pseudo/a/b.json: \"part\" has lines of more than 56 characters",
+            "a/b: Java and Python need the same snippets in the same order",
+        ], warnings);
+        Assert.Equal(15, SnippetFile.Parse(Make(ListingFormat.Java, tooMany).ToJson(), "rawCode", 99).Count);
+    }
+}

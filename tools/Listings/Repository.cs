@@ -1,0 +1,14 @@
+namespace Merovane.Listings;
+
+/// <summary>Where the listings' sources lie and where the files made from them go.</summary>
+public static class Repository
+{
+    private static readonly string Root = FindRoot(AppContext.BaseDirectory);
+
+    public static string Sources => Path.Combine(Root, "listings");
+
+    public static string Output => Path.Combine(Root, "src", "App", "Resources", "Codes");
+
+    private static string FindRoot(string folder) =>
+        File.Exists(Path.Combine(folder, "Merovane.slnx")) ? folder : FindRoot(Path.GetDirectoryName(folder)!);
+}
