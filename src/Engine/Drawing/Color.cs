@@ -21,7 +21,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color FromBytes(byte r, byte g, byte b, byte a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
-    public static Color Lerp(Color from, Color to, float share) => new(
+    /// <summary>The blend at a share of the way; exactly the last colour at 1.</summary>
+    public static Color Lerp(Color from, Color to, float share) => share >= 1 ? to : new(
         from.R + (to.R - from.R) * share,
         from.G + (to.G - from.G) * share,
         from.B + (to.B - from.B) * share,

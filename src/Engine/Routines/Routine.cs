@@ -1,11 +1,11 @@
 namespace Merovane.Engine;
 
-/// <summary>One run of an iterator on a component, a step a tick.</summary>
+/// <summary>One run of an iterator, a step a tick.</summary>
 public sealed class Routine
 {
     private readonly IEnumerator<Wait> steps;
 
-    internal Routine(Component host, IEnumerator<Wait> steps)
+    internal Routine(Component? host, IEnumerator<Wait> steps)
     {
         Host = host;
         this.steps = steps;
@@ -13,7 +13,7 @@ public sealed class Routine
 
     public bool IsRunning { get; private set; } = true;
 
-    internal Component Host { get; }
+    internal Component? Host { get; }
 
     internal int DueTick { get; private set; }
 

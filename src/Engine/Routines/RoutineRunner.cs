@@ -7,11 +7,12 @@ public sealed class RoutineRunner(World world)
 
     public bool IsRunning => routines.Count > 0;
 
-    internal Routine Start(Component host, IEnumerator<Wait> steps)
+    /// <summary>Runs the first step and, from the next tick on, the others; without a host the routine ends by itself only.</summary>
+    internal Routine Start(Component? host, IEnumerator<Wait> steps)
     {
         var routine = new Routine(host, steps);
         routine.Step(world.TickCount);
-        if (routine.IsRunning && host.IsActiveInHierarchy)
+        if (routine.IsRunning && host is null or { IsActiveInHierarchy: true })
             routines.Add(routine);
         else
             routine.Stop();

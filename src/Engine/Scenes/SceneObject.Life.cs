@@ -60,29 +60,29 @@ public sealed partial class SceneObject
                 child.SetActiveBelow(active);
     }
 
-    // Hooks may add, switch or destroy objects: walk by index and ask again each time.
+    // Hooks may add, switch or destroy objects: what is new wakes itself, what has left must not hide its neighbour.
     private void CreateBelow()
     {
         for (var i = 0; i < components.Count && IsActiveInHierarchy; i++)
             components[i].Create();
-        for (var i = 0; i < children.Count && IsActiveInHierarchy; i++)
-            children[i].CreateBelow();
+        foreach (var child in children.ToArray())
+            child.CreateBelow();
     }
 
     private void EnableBelow()
     {
         for (var i = 0; i < components.Count && IsActiveInHierarchy; i++)
             components[i].Enable(world!);
-        for (var i = 0; i < children.Count && IsActiveInHierarchy; i++)
-            children[i].EnableBelow();
+        foreach (var child in children.ToArray())
+            child.EnableBelow();
     }
 
     private void Sleep()
     {
         for (var i = 0; i < components.Count && !IsActiveInHierarchy; i++)
             components[i].Disable();
-        for (var i = 0; i < children.Count && !IsActiveInHierarchy; i++)
-            children[i].Sleep();
+        foreach (var child in children.ToArray())
+            child.Sleep();
     }
 
     private void End()

@@ -43,6 +43,9 @@ public sealed partial class World : IDisposable
     public Pointer Pointer { get; }
     public BackKey BackKey { get; } = new();
 
+    /// <summary>The motion under way for each target.</summary>
+    internal Dictionary<object, Motion> Motions { get; } = [];
+
     public int TickCount { get; private set; }
 
     /// <summary>Seconds since the world began.</summary>
@@ -61,10 +64,15 @@ public sealed partial class World : IDisposable
     /// <summary>Offers one object of a kind to everybody, the preferences for example.</summary>
     public void Provide<T>(T service) where T : class => services[typeof(T)] = service;
 
+    /// <summary>Takes back what was provided as this kind.</summary>
+    public void Withdraw<T>() where T : class => services.Remove(typeof(T));
+
+    /// <summary>What was provided as this kind, if anything was.</summary>
+    public T? FindService<T>() where T : class => services.GetValueOrDefault(typeof(T)) as T;
+
     /// <summary>What was provided as this kind.</summary>
-    public T Service<T>() where T : class => services.TryGetValue(typeof(T), out var service)
-        ? (T)service
-        : throw new InvalidOperationException($"Nobody provides {typeof(T).Name}");
+    public T Service<T>() where T : class => FindService<T>()
+        ?? throw new InvalidOperationException($"Nobody provides {typeof(T).Name}");
 
     public void Tick()
     {

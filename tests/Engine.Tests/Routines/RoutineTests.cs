@@ -82,19 +82,6 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal("none", log[^1]);
     }
 
-    [Fact]
-    public void The_newest_taker_of_a_turn_wins_and_the_one_before_is_told_once()
-    {
-        var turn = new Turn();
-        var first = turn.Take(() => log.Add("first replaced"));
-        var second = turn.Take(() => log.Add("second replaced"));
-        Assert.Equal(["first replaced"], log);
-        Assert.NotEqual(first, turn.Number);
-        turn.End(second);
-        turn.Take(null);
-        Assert.Equal(["first replaced"], log);
-    }
-
     private IEnumerator<Wait> Count(int last)
     {
         for (var i = 1; i <= last; i++)

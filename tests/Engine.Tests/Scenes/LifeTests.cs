@@ -45,6 +45,16 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void One_that_leaves_at_its_creation_does_not_take_its_neighbour_along()
+    {
+        Probe? leaving = null;
+        leaving = new Probe(log) { Name = "a", WhenCreated = () => leaving!.Destroy() };
+        var row = world.Root.Add(new SceneObject("row") { Children = [leaving, new Probe(log) { Name = "b" }] });
+        Assert.Equal(["a create", "a destroy", "b create", "b enable"], log);
+        Assert.Single(row.Children);
+    }
+
+    [Fact]
     public void Destroying_ends_an_object_and_all_below_it_at_once()
     {
         var parent = world.Root.Add(new SceneObject("row") { Children = [new Probe(log) { Name = "a" }] });

@@ -1,0 +1,84 @@
+namespace Merovane.Engine;
+
+/// <summary>
+/// A change on the stage that takes several ticks: a fade, a move, a tint. The newest one of a target wins;
+/// the one before changes nothing more and reports at once. What nobody can see jumps to its end,
+/// so that nobody waits for it in vain; only what goes with its whole scene says nothing more.
+/// </summary>
+/// <param name="seenOn">The objects on which the change is seen.</param>
+public sealed class Motion(params SceneObject[] seenOn)
+{
+    /// <summary>What is changed; a newer motion of an equal target replaces this one. Without a target none does.</summary>
+    public object? Target { get; init; }
+
+    /// <summary>How many ticks the change takes; none when there is nothing to change.</summary>
+    public required float Ticks { get; init; }
+
+    /// <summary>Seconds that pass before the first change.</summary>
+    public float Delay { get; init; }
+
+    /// <summary>Shows the change at a share of its way; the last share is exactly 1.</summary>
+    public required Action<float> Change { get; init; }
+
+    /// <summary>Runs when the change has come to its end, but not when another one has replaced it.</summary>
+    public Action? AtEnd { get; init; }
+
+    /// <summary>Runs last and once, also for a replaced motion.</summary>
+    public Action? Done { get; init; }
+
+    /// <summary>Whether it has ended or was replaced.</summary>
+    public bool IsOver { get; private set; }
+
+    private bool IsSeen => Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
+
+    /// <summary>Starts the motion. Its first change lies within this call, and its end too if there is nothing to wait for.</summary>
+    public void Play()
+    {
+        var world = World.Current;
+        var target = Target ?? this;
+        world.Motions.Remove(target, out var before);
+        world.Motions.Add(target, this);
+        before?.GiveWay();
+        if (!IsOver)
+            world.Routines.Start(null, Steps(world, target));
+    }
+
+    private void GiveWay()
+    {
+        IsOver = true;
+        Done?.Invoke();
+    }
+
+    private IEnumerator<Wait> Steps(World world, object target)
+    {
+        var scene = seenOn.FirstOrDefault()?.Scene;
+        // A hair less, or rounding would add a tick to lengths that are whole numbers.
+        var last = (int)MathF.Ceiling(Ticks - 0.001f);
+        var tick = 0;
+        try
+        {
+            if (Delay > 0 && IsSeen)
+                yield return Wait.Seconds(Delay);
+            while (tick < last && IsSeen && !IsOver)
+            {
+                tick++;
+                Change(tick < last ? tick / Ticks : 1);
+                yield return Wait.Tick;
+            }
+            if (IsOver)
+                yield break;
+            if (tick < last && scene is not { IsDestroyed: true })
+                Change(1);
+        }
+        finally
+        {
+            if (!IsOver)
+                world.Motions.Remove(target);
+            IsOver = true;
+        }
+        if (scene is { IsDestroyed: true })
+            yield break;
+        AtEnd?.Invoke();
+        Done?.Invoke();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Merovane.Engine.Tests.Routines;
+
+public sealed class MotionTests : IDisposable
+{
+    private readonly World world = new();
+    private readonly SceneObject seen;
+    private readonly List<string> log = [];
+
+    public MotionTests() => seen = world.Root.Add(new SceneObject("seen"));
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void The_first_change_lies_in_the_call_and_the_end_a_tick_after_the_last_one()
+    {
+        Play("a", 2.5f);
+        Assert.Equal(["a 0.4"], log);
+        world.Tick();
+        world.Tick();
+        Assert.Equal(["a 0.4", "a 0.8", "a 1"], log);
+        world.Tick();
+        Assert.Equal(["a end", "a done"], log[3..]);
+        Assert.False(world.IsMoving);
+
+        log.Clear();
+        Play("nothing to change", 0);
+        Assert.Equal(["nothing to change end", "nothing to change done"], log);
+    }
+
+    [Fact]
+    public void The_newest_wins_and_the_replaced_one_reports_at_once_and_once()
+    {
+        Play("a", 4);
+        Play("b", 4, target: "another");
+        Play("c", 1);
+        Assert.Equal(["a 0.25", "b 0.25", "a done", "c 1"], log);
+        world.Tick();
+        Assert.Equal(["b 0.5", "c end", "c done"], log[4..]);
+    }
+
+    [Fact]
+    public void Whoever_answers_a_replaced_motion_with_another_one_is_newer_still()
+    {
+        Play("a", 4, whenDone: () => Play("c", 1));
+        Play("b", 4);
+        Assert.Equal(["a 0.25", "a done", "b done", "c 1"], log);
+    }
+
+    [Fact]
+    public void What_nobody_sees_jumps_to_its_end()
+    {
+        Play("a", 10);
+        seen.IsActive = false;
+        world.Tick();
+        Play("b", 10);
+        Assert.Equal(["a 0.1", "a 1", "a end", "a done", "b 1", "b end", "b done"], log);
+    }
+
+    [Fact]
+    public void What_goes_with_its_scene_says_nothing_more()
+    {
+        world.Scenes.Add("lesson", () => new SceneObject { Children = [new SceneObject("part")] });
+        world.Scenes.Load("lesson");
+        world.Tick();
+        Play("a", 10, on: world.Root.FindChild("lesson/part"));
+        world.Scenes.Unload("lesson");
+        world.Tick();
+        world.Tick();
+        Assert.Equal(["a 0.1"], log);
+        Assert.False(world.IsMoving);
+    }
+
+    private void Play(string name, float ticks, string target = "one", SceneObject? on = null, Action? whenDone = null) => new Motion(on ?? seen)
+    {
+        Target = target,
+        Ticks = ticks,
+        Change = share => log.Add($"{name} {share}"),
+        AtEnd = () => log.Add($"{name} end"),
+        Done = () =>
+        {
+            log.Add($"{name} done");
+            whenDone?.Invoke();
+        },
+    }.Play();
+}
