@@ -65,7 +65,7 @@ def keep_licence(package, family):
 
 
 # Korean is written in Hangul alone: every syllable, but none of the Chinese characters that the standard lists too.
-latin = {chr(c) for c in range(0x20, 0x7F)}
+latin = {chr(c) for c in (*range(0x20, 0x7F), *range(0xA0, 0x100))}
 hangul = {chr(c) for c in range(0xAC00, 0xD7A4)}
 korean = {c for c in in_charset("euc_kr") if not "\u4e00" <= c <= "\u9fff" and not "\uf900" <= c <= "\ufaff"}
 
