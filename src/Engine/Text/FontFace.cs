@@ -1,0 +1,84 @@
+using System.Collections.Concurrent;
+using HarfBuzzSharp;
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+using Buffer = HarfBuzzSharp.Buffer;
+using Shaper = HarfBuzzSharp.Font;
+
+namespace Merovane.Engine;
+
+/// <summary>One face of a font family, known by the name of its file, which is read with the first text that needs it.</summary>
+public sealed class FontFace
+{
+    // Worlds share what is read, so the second one starts with warm glyphs.
+    private static readonly ConcurrentDictionary<string, FontFace> shared = [];
+
+    private static readonly Feature[] oneGlyphForEachCharacter =
+        [new(new Tag('l', 'i', 'g', 'a'), 0), new(new Tag('c', 'l', 'i', 'g'), 0), new(new Tag('c', 'a', 'l', 't'), 0)];
+
+    private readonly string file;
+    private Content? content;
+
+    private FontFace(string file)
+    {
+        this.file = file;
+        Name = Path.GetFileNameWithoutExtension(file);
+        var parts = Name.Split('-', ' ');
+        Family = parts[0];
+        Weight = parts.Length > 1 && parts[1] != "Italic" ? parts[1] : "Regular";
+    }
+
+    /// <summary>"OpenSans-SemiBold SDF": the family, the weight and what kind of font asset it is.</summary>
+    public string Name { get; }
+
+    internal string Family { get; }
+
+    internal string Weight { get; }
+
+    internal bool IsFixedPitch => Read().Typeface.IsFixedPitch;
+
+    internal SKTypeface Typeface => Read().Typeface;
+
+    /// <summary>The measures of a line at size 1, above and below the baseline.</summary>
+    internal float Ascent => Read().Ascent;
+
+    internal float Descent => Read().Descent;
+
+    public static FontFace FromFile(string file) => File.Exists(file)
+        ? shared.GetOrAdd(Path.GetFullPath(file), path => new FontFace(path))
+        : throw new FileNotFoundException($"Font not found: {Path.GetFileNameWithoutExtension(file)}", file);
+
+    /// <summary>Reads the file at once, to learn early whether it holds a font.</summary>
+    public void Load() => Read();
+
+    /// <summary>Whether the font can show this character.</summary>
+    public bool Has(int character) => Read().Shaper.TryGetNominalGlyph(character, out _);
+
+    public override string ToString() => Name;
+
+    /// <summary>Turns the characters in the buffer into glyphs, measured at size 1 by the returned factor.</summary>
+    internal float Shape(Buffer buffer)
+    {
+        var (typeface, shaper, _, _) = Read();
+        // Code stays in columns and shows each operator as it is typed.
+        shaper.Shape(buffer, typeface.IsFixedPitch ? oneGlyphForEachCharacter : []);
+        return 1f / typeface.UnitsPerEm;
+    }
+
+    private Content Read() => LazyInitializer.EnsureInitialized(ref content, () =>
+    {
+        // Kept in memory: a mapped file could not be replaced by a newer download.
+        var typeface = SKTypeface.FromData(SKData.CreateCopy(File.ReadAllBytes(file)))
+            ?? throw new InvalidDataException($"Not a font: {Name}");
+        using var blob = typeface.OpenStream(out var index).ToHarfBuzzBlob();
+        using var face = new Face(blob, index);
+        var unit = typeface.UnitsPerEm;
+        var shaper = new Shaper(face);
+        shaper.SetScale(unit, unit);
+        shaper.SetFunctionsOpenType();
+        shaper.TryGetHorizontalFontExtents(out var extents);
+        return new Content(typeface, shaper, (float)extents.Ascender / unit, -(float)extents.Descender / unit);
+    });
+
+    private sealed record Content(SKTypeface Typeface, Shaper Shaper, float Ascent, float Descent);
+}

@@ -1,0 +1,79 @@
+namespace Merovane.Engine;
+
+/// <summary>Parts shaped text into lines of a width, which like all its measures is a share of the text's size.</summary>
+internal sealed class LineFiller(ShapedText text, float width)
+{
+    private readonly float limit = width * TextRoom.Tolerance;
+    private readonly List<GlyphLine> lines = [];
+
+    public static List<GlyphLine> Fill(ShapedText text, float width) => new LineFiller(text, width).Fill();
+
+    private List<GlyphLine> Fill()
+    {
+        var start = 0;
+        var lastBreak = 0;
+        var x = IndentAt(0);
+        for (var i = 0; i < text.Glyphs.Count; i++)
+        {
+            var glyph = text.Glyphs[i];
+            var character = text.Text[glyph.Index];
+            if (character == '\n')
+            {
+                Close(start, i);
+                start = i + 1;
+                x = IndentAt(start);
+                continue;
+            }
+            if (i > start && glyph.Index != text.Glyphs[i - 1].Index && LineBreaks.IsAllowed(text.Text, glyph.Index))
+                lastBreak = i;
+            if (i > start && x + glyph.Advance > limit && !LineBreaks.IsSpace(character))
+            {
+                var isWhole = lastBreak > start;
+                var end = isWhole ? lastBreak : ClusterStart(start, i);
+                Close(start, end, !isWhole);
+                start = end;
+                x = IndentAt(start);
+                i = start - 1;
+                continue;
+            }
+            x += glyph.Advance;
+        }
+        Close(start, text.Glyphs.Count);
+        return lines;
+    }
+
+    /// <summary>A word longer than the line breaks anywhere but within a sign of several glyphs.</summary>
+    private int ClusterStart(int lineStart, int glyph)
+    {
+        var start = glyph;
+        while (start > lineStart && text.Glyphs[start - 1].Index == text.Glyphs[glyph].Index)
+            start--;
+        return start > lineStart ? start : glyph;
+    }
+
+    private float IndentAt(int glyph)
+    {
+        if (glyph >= text.Glyphs.Count || !float.IsFinite(width))
+            return 0;
+        var format = text.FormatAt(glyph);
+        var isParagraph = glyph == 0 || text.CharacterAt(glyph - 1) == '\n';
+        return width * (format.Indent + (isParagraph ? format.LineIndent : 0));
+    }
+
+    private void Close(int start, int end, bool breaksWord = false)
+    {
+        var indent = IndentAt(start);
+        while (end > start && LineBreaks.IsSpace(text.CharacterAt(end - 1)))
+            end--;
+        var length = 0f;
+        var scale = 0f;
+        for (var i = start; i < end; i++)
+        {
+            length += text.Glyphs[i].Advance;
+            scale = MathF.Max(scale, text.FormatAt(i).Scale);
+        }
+        if (scale == 0)
+            scale = text.Glyphs.Count > 0 ? text.FormatAt(Math.Min(start, text.Glyphs.Count - 1)).Scale : 1;
+        lines.Add(new GlyphLine(start, end, indent, length, scale, breaksWord));
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Merovane.Engine;
+
+/// <summary>
+/// The tags that a text may hold: b, i, br, color, mark, size, font, indent and line-indent. Closing tags may cross.
+/// Everything else in angle brackets is text, a generic type or a comparison for example.
+/// </summary>
+public static partial class TextMarkup
+{
+    /// <summary>The text as it reads on the screen, without its tags.</summary>
+    public static string Strip(string text) => Tag().Replace(text, tag => tag.Groups["kind"].Value == "br" ? "\n" : "");
+
+    /// <summary>Parts a text into its characters and the spans of equal format that cover them.</summary>
+    internal static (string Text, List<TextSpan> Spans) Parse(string text, TextStyle style)
+    {
+        text = text.Replace("\r", "").Replace("\t", "    ");
+        var format = new TextFormat(style.Font, style.IsBold);
+        if (style.IsPlain || !text.Contains('<'))
+            return (text, [new TextSpan(0, text.Length, format)]);
+
+        var characters = new StringBuilder(text.Length);
+        var spans = new List<TextSpan>();
+        var open = new List<(string Kind, Func<TextFormat, TextFormat> Apply)>();
+        var read = 0;
+        var current = format;
+        foreach (Match tag in Tag().Matches(text))
+        {
+            AddSpan(tag.Index);
+            read = tag.Index + tag.Length;
+            var kind = tag.Groups["kind"].Value;
+            if (kind == "br")
+                characters.Append('\n');
+            else if (tag.Groups["close"].Success)
+                Close(kind);
+            else
+                open.Add((kind, Effect(kind, tag.Groups["value"].Value, tag.Groups["percent"].Success, style)));
+            current = open.Aggregate(format, (result, each) => each.Apply(result));
+        }
+        AddSpan(text.Length);
+        return (characters.ToString(), spans);
+
+        void AddSpan(int end)
+        {
+            var start = spans.Count > 0 ? spans[^1].End : 0;
+            characters.Append(text, read, end - read);
+            if (characters.Length > start)
+                spans.Add(new TextSpan(start, characters.Length, current));
+        }
+
+        void Close(string kind)
+        {
+            var last = open.FindLastIndex(each => each.Kind == kind);
+            if (last >= 0)
+                open.RemoveAt(last);
+        }
+    }
+
+    private static Func<TextFormat, TextFormat> Effect(string kind, string value, bool isPercent, TextStyle style)
+    {
+        if (kind is "color" or "mark")
+        {
+            var color = Color.FromHex(value);
+            return kind == "color" ? format => format with { Color = color } : format => format with { Mark = color };
+        }
+        if (kind == "font")
+            return format => format with { Font = value };
+        if (kind is "b")
+            return format => format with { IsBold = true };
+        if (kind is "i")
+            return format => format with { IsItalic = true };
+        var share = float.Parse(value, CultureInfo.InvariantCulture) / (isPercent ? 100 : style.Size);
+        return kind switch
+        {
+            "size" => format => format with { Scale = share },
+            "indent" => format => format with { Indent = share },
+            _ => format => format with { LineIndent = share }
+        };
+    }
+
+    [GeneratedRegex("""
+        <(?:
+            (?<kind>b|i|br)
+          | (?<kind>color|mark) = "?(?<value>\#(?:[0-9a-fA-F]{8}|[0-9a-fA-F]{6}))"?
+          | (?<kind>size) = (?<value>[0-9]+(?:\.[0-9]+)?)(?<percent>%)?
+          | (?<kind>indent|line-indent) = (?<value>[0-9]+(?:\.[0-9]+)?)(?<percent>%)
+          | (?<kind>font) = "(?<value>[^"<>]+)"
+          | (?<close>/)(?<kind>b|i|color|mark|size|font|indent|line-indent)
+        )>
+        """, RegexOptions.IgnorePatternWhitespace | RegexOptions.ExplicitCapture | RegexOptions.CultureInvariant)]
+    private static partial Regex Tag();
+}

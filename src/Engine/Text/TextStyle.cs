@@ -1,0 +1,23 @@
+namespace Merovane.Engine;
+
+/// <summary>How a text is set. Its width and its colour are told where it is laid out and drawn.</summary>
+public sealed record TextStyle(string Font, float Size)
+{
+    /// <summary>From one baseline to the next; the font's own distance when not given.</summary>
+    public float? LineHeight { get; init; }
+
+    public bool IsBold { get; init; }
+
+    public HorizontalAlign Align { get; init; }
+
+    public VerticalAlign VerticalAlign { get; init; }
+
+    /// <summary>A longer text ends in an ellipsis.</summary>
+    public int? MaxLines { get; init; }
+
+    /// <summary>Lets a text that does not fit shrink, down to this size.</summary>
+    public float? MinSize { get; init; }
+
+    /// <summary>Shows markup as it is written, for text from outside.</summary>
+    public bool IsPlain { get; init; }
+}

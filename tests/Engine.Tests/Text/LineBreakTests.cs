@@ -1,0 +1,45 @@
+namespace Merovane.Engine.Tests;
+
+public class LineBreakTests
+{
+    private static readonly TextStyle style = new("OpenSans-Regular SDF", 20);
+
+    /// <summary>The text gets the room that its first part needs, then must part as shown.</summary>
+    [Theory]
+    [InlineData("one two", " three", "one two\nthree")]
+    [InlineData("one ", "two", "one\ntwo")]
+    [InlineData("take left-", "hand", "take left-\nhand")]
+    [InlineData("take n-", "1", "take\nn-1")]
+    [InlineData("take 5\u00A0", "kg", "take\n5\u00A0kg")]
+    [InlineData("mot quoi ", "?", "mot\nquoi ?")]
+    [InlineData("Donau", "dampf", "Donau\ndampf")]
+    [InlineData("中文中文", "。中", "中文中\n文。中")]
+    [InlineData("中文「", "中", "中文\n「中")]
+    [InlineData("ソソ", "ート", "ソ\nソー\nト")]
+    [InlineData("中文abc", "中", "中文abc\n中")]
+    [InlineData("버블 정렬", "을", "버블\n정렬을")]
+    [InlineData("정렬", "을", "정렬\n을")]
+    public void Lines_end_where_a_reader_expects_it(string first, string rest, string lines)
+    {
+        var fonts = TextPicture.Fonts();
+        fonts.AddFallback(OnDemand(first[0] is >= '가' ? "KR" : "JP"));
+        var room = fonts.Layout(first, style).Width;
+
+        Assert.Equal(fonts.Layout(lines, style).Lines, fonts.Layout(first + rest, style, Math.Max(room, 20)).Lines);
+    }
+
+    [Fact]
+    public void Indents_follow_the_width_and_reach_the_right_lines()
+    {
+        var fonts = TextPicture.Fonts();
+
+        var block = fonts.Layout("<indent=10%>one two three four five six", style, 200);
+        var paragraph = fonts.Layout("<line-indent=10%>one two three four five six\nseven", style, 200);
+
+        Assert.Equal([20, 20], block.Lines.Select(line => line.Left));
+        Assert.Equal([20, 0, 20], paragraph.Lines.Select(line => line.Left));
+    }
+
+    private static FontFace OnDemand(string country) =>
+        FontFace.FromFile(Path.Combine(TextPicture.FontFolder, "OnDemand", $"NotoSans{country}-Regular SDF.ttf"));
+}

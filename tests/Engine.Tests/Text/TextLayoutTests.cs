@@ -1,0 +1,93 @@
+using SkiaSharp;
+
+namespace Merovane.Engine.Tests;
+
+public class TextLayoutTests
+{
+    private const string Sentence = "The quick brown fox jumps over the lazy dog";
+    private static readonly TextStyle style = new("OpenSans-Regular SDF", 30);
+    private readonly FontLibrary fonts = TextPicture.Fonts();
+
+    [Fact]
+    public void The_measured_box_holds_the_ink_at_every_anchor()
+    {
+        foreach (var align in Enum.GetValues<HorizontalAlign>())
+            foreach (var vertical in Enum.GetValues<VerticalAlign>())
+            {
+                var layout = fonts.Layout("Ågjp\n<size=150%>Ég</size> HH", style with { Align = align, VerticalAlign = vertical });
+                var ink = new TextPicture(layout).Ink;
+                var (left, top) = (300 + layout.Corner.X, 150 + layout.Corner.Y);
+
+                Assert.InRange(ink.Left, left - 1, left + 4);
+                Assert.InRange(ink.Right, left + layout.Width - 4, left + layout.Width + 1);
+                Assert.InRange(ink.Top, top, top + 10);
+                Assert.InRange(ink.Bottom, top + layout.Height - 10, top + layout.Height);
+            }
+    }
+
+    [Fact]
+    public void Capital_letters_stand_centred_and_lines_at_the_given_distance()
+    {
+        var label = new TextPicture(fonts.Layout("H", style with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight }));
+        var lines = fonts.Layout("a\nb", style with { LineHeight = 46 });
+
+        Assert.InRange(label.Centre.X, 299.5f, 300.5f);
+        Assert.InRange(label.Centre.Y, 149.5f, 150.5f);
+        Assert.Equal(46, lines.Lines[1].Baseline - lines.Lines[0].Baseline, 3);
+        Assert.Equal(92, lines.Height, 3);
+    }
+
+    [Fact]
+    public void Text_glides_with_what_it_is_written_on()
+    {
+        var layout = fonts.Layout("l", style);
+
+        var before = new TextPicture(layout).Centre;
+        var after = new TextPicture(layout, 300.25f, 150.5f).Centre;
+
+        Assert.Equal(0.25f, after.X - before.X, 0.12f);
+        Assert.Equal(0.5f, after.Y - before.Y, 0.12f);
+    }
+
+    [Fact]
+    public void What_does_not_fit_ends_in_an_ellipsis()
+    {
+        var room = fonts.Layout("quick brown fox…", style).Width;
+
+        Assert.Equal(fonts.Layout("The quick\nbrown fox…", style).Lines, fonts.Layout("The quick\nbrown fox jumps over", style with { MaxLines = 2 }, room * 0.67f).Lines);
+        Assert.Equal(2, fonts.Layout(Sentence, style, room, maxHeight: 2.5f * 41).LineCount);
+        Assert.Equal(1, fonts.Layout(Sentence, style, room, maxHeight: 1).LineCount);
+    }
+
+    [Fact]
+    public void Text_takes_the_largest_size_that_fits()
+    {
+        var shrinking = style with { MinSize = 12 };
+
+        var fitted = fonts.Layout(Sentence, shrinking, 200, 100);
+        var larger = fonts.Layout(Sentence, style with { Size = fitted.Size + 0.5f }, 200);
+
+        Assert.InRange(fitted.Size, 13, 29);
+        Assert.True(fitted is { Width: <= 200, Height: <= 100 } && larger.Height > 100);
+        Assert.Equal(30, fonts.Layout("The", shrinking, 200, 100).Size);
+        Assert.Equal(12, fonts.Layout(Sentence, shrinking, 60, 20).Size);
+        Assert.Equal(fonts.Layout("Incomprehensible", style).Width * fonts.Layout("Incomprehensible", shrinking, 150).Size / 30,
+            fonts.Layout("Incomprehensible", shrinking, 150).Width, 2);
+    }
+
+    [Fact]
+    public void Drawing_and_asking_again_make_no_garbage()
+    {
+        using var bitmap = new SKBitmap(100, 100);
+        using var canvas = new SKCanvas(bitmap);
+        Draw();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Draw();
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Draw() => fonts.Layout("<mark=#FF0000>a</mark> <color=#00FF00>b</color>", style).Draw(canvas, 0, 0, Color.Black, 0.5f);
+    }
+}
