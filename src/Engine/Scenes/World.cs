@@ -33,8 +33,11 @@ public sealed partial class World : IDisposable
 
     public static bool Exists => current is not null;
 
-    /// <summary>Raised for every failure that no caller could catch; without a listener the tick raises it.</summary>
+    /// <summary>Raised for every failure that no caller could catch.</summary>
     public event Action<Exception>? Failed;
+
+    /// <summary>A failure ends the tick it happened in, as tests want it; a program in a window goes on.</summary>
+    public bool RaisesFailures { get; set; } = true;
 
     /// <summary>The parent of all scenes and of what outlives them.</summary>
     public SceneObject Root { get; }
@@ -47,6 +50,9 @@ public sealed partial class World : IDisposable
     internal Dictionary<object, Motion> Motions { get; } = [];
 
     public int TickCount { get; private set; }
+
+    /// <summary>The program has ended itself.</summary>
+    public bool IsClosed { get; private set; }
 
     /// <summary>Seconds since the world began.</summary>
     public float Time => TickCount * TickTime;
@@ -74,6 +80,9 @@ public sealed partial class World : IDisposable
     public T Service<T>() where T : class => FindService<T>()
         ?? throw new InvalidOperationException($"Nobody provides {typeof(T).Name}");
 
+    /// <summary>Ends the program after this tick.</summary>
+    public void Quit() => IsClosed = true;
+
     public void Tick()
     {
         TickCount++;
@@ -93,11 +102,12 @@ public sealed partial class World : IDisposable
             current = null;
     }
 
-    internal void Report(Exception failure)
+    /// <summary>Tells everybody about a failure that has no caller to go to.</summary>
+    public void Report(Exception failure)
     {
-        if (Failed is null)
+        Failed?.Invoke(failure);
+        if (RaisesFailures)
             throw new InvalidOperationException(failure.Message, failure);
-        Failed(failure);
     }
 
     internal void Guard(Action work)

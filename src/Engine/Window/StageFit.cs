@@ -5,8 +5,8 @@ namespace Merovane.Engine;
 /// <summary>The stage, scaled to fit a window of any size and centred in it.</summary>
 public readonly record struct StageFit
 {
-    public const float StageWidth = 1334;
-    public const float StageHeight = 750;
+    public const float StageWidth = Stage.Width;
+    public const float StageHeight = Stage.Height;
 
     public StageFit(int windowWidth, int windowHeight)
     {

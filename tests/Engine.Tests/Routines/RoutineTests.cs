@@ -62,8 +62,10 @@ public sealed class RoutineTests : IDisposable
         Exception? reported = null;
         world.Failed += failure => reported = failure;
         host.StartRoutine(Fail(1));
-        world.Tick();
+        Assert.Throws<InvalidOperationException>(world.Tick);
         Assert.IsType<FormatException>(reported);
+        world.RaisesFailures = false;
+        world.Tick();
         Assert.False(world.Routines.IsRunning);
     }
 

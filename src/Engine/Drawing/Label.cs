@@ -1,0 +1,70 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>
+/// A text on a scene or a canvas, with the markup of the text engine. It stands in its object's box
+/// and wraps at the box's width; without a box it stands at the object's origin in one line.
+/// </summary>
+public sealed class Label : Renderer
+{
+    private string text = "";
+    private TextStyle style = new("OpenSans-SemiBold SDF", 24) { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight };
+
+    public Label()
+    {
+        Color = Color.FromHex("#2E2E2E");
+        TextOpacity = new Opacity(this);
+    }
+
+    public string Text { get => text; set => Change(ref text, value); }
+
+    public TextStyle Style { get => style; set => Change(ref style, value); }
+
+    /// <summary>The transparency of the writing, beside that of the whole label.</summary>
+    public Opacity TextOpacity { get; }
+
+    public float TextAlpha { get => TextOpacity.Value; set => TextOpacity.Value = value; }
+
+    /// <summary>The text as it is laid out now: its size, its lines.</summary>
+    public TextLayout Layout => World.Current.Service<FontLibrary>().Layout(text, style,
+        Size.X > 0 ? Size.X : float.PositiveInfinity, Size.Y > 0 ? Size.Y : float.PositiveInfinity);
+
+    public override Box Bounds
+    {
+        get
+        {
+            var (layout, anchor) = (Layout, Anchor);
+            return new Box(anchor.X + layout.Corner.X, anchor.Y + layout.Corner.Y, layout.Width, layout.Height);
+        }
+    }
+
+    private Vector2 Anchor
+    {
+        get
+        {
+            var box = Object.LocalBox;
+            return (style.Align switch
+            {
+                HorizontalAlign.Left => box.X,
+                HorizontalAlign.Right => box.Right,
+                _ => box.Middle.X,
+            }, style.VerticalAlign switch
+            {
+                VerticalAlign.Top => box.Y,
+                VerticalAlign.Bottom => box.Bottom,
+                _ => box.Middle.Y,
+            });
+        }
+    }
+
+    public override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (text == "")
+            return;
+        var anchor = Anchor;
+        Layout.Draw(canvas, anchor.X, anchor.Y, Color, alpha * TextAlpha);
+    }
+
+    public override string Describe() => $"\"{text}\" {Color} {TextAlpha:F2}";
+}
