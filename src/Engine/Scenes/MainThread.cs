@@ -28,8 +28,11 @@ internal sealed class MainThread : SynchronizationContext, IDisposable
     public void RunWork()
     {
         for (var count = queue.Count; count > 0 && queue.TryDequeue(out var item); count--)
-            world.Guard(() => item.Work(item.State));
+            Run(item.Work, item.State);
     }
+
+    // On its own, because the closure would cost every tick something, with and without work.
+    private void Run(SendOrPostCallback work, object? state) => world.Guard(() => work(state));
 
     public void Dispose()
     {

@@ -1,0 +1,73 @@
+namespace Merovane.App;
+
+/// <summary>
+/// Brings one or more things to the same transparency together. A part that another fade has just had goes on
+/// from where it is, without a jump; one that a later fade takes is left to it.
+/// </summary>
+internal sealed class Fade
+{
+    private const float StepAtUnitSpeed = 0.05f;
+
+    private readonly Opacity[] parts;
+    private readonly float[] starts;
+    private readonly float end;
+
+    /// <summary>Without a start every part begins where it is.</summary>
+    public Fade(IEnumerable<Opacity> parts, float? start, float end)
+    {
+        if (start is < 0 or > 1 || end is < 0 or > 1)
+            throw new InvalidOperationException($"Wrong alpha. startAlpha = {start}, endAlpha = {end}");
+        this.parts = parts.ToArray();
+        this.end = end;
+        starts = Array.ConvertAll(this.parts, part => start is { } value && !part.IsFading ? value : part.Value);
+    }
+
+    /// <summary>What counts as one thing to fade; a later fade of the same replaces this one. A single part is its own.</summary>
+    public object? Target { get; init; }
+
+    public float Delay { get; init; }
+
+    /// <summary>Nothing is left to do: every part is there already.</summary>
+    public bool IsThere => Way <= 0.001f;
+
+    private float Way => starts.Select(start => MathF.Abs(end - start)).DefaultIfEmpty().Max();
+
+    /// <param name="atEnd">Runs before the completion, if no other fade has taken over all of this one.</param>
+    public void PlayOverDuration(float seconds, Action? done, Action? atEnd = null)
+    {
+        if (seconds <= 0 && !IsThere)
+            throw new InvalidOperationException($"Duration = {seconds}");
+        Play(IsThere ? 0 : seconds / World.TickTime, done, atEnd);
+    }
+
+    public void PlayAtSpeed(float speed, Action? done, Action? atEnd = null) =>
+        Play(Way > 0.01f ? Way / (speed * StepAtUnitSpeed) : 0, done, atEnd);
+
+    private void Play(float ticks, Action? done, Action? atEnd)
+    {
+        Motion motion = null!;
+        motion = new Motion(Array.ConvertAll(parts, part => part.Owner.Object))
+        {
+            Target = Target ?? (parts.Length == 1 ? parts[0] : null),
+            Ticks = ticks,
+            Delay = Delay,
+            Change = share => Show(motion, share),
+            AtEnd = () =>
+            {
+                if (Array.Exists(parts, part => part.Fader == motion))
+                    atEnd?.Invoke();
+            },
+            Done = done,
+        };
+        foreach (var part in parts)
+            part.Fader = motion;
+        Show(motion, 0);
+        motion.Play();
+    }
+
+    private void Show(Motion motion, float share)
+    {
+        for (var i = 0; i < parts.Length; i++)
+            parts[i].Fade(motion, share < 1 ? starts[i] + (end - starts[i]) * share : end);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Merovane.App.Tests;
+
+/// <summary>A test with a world of its own, a clock in its hand and a log of what called back.</summary>
+public abstract class StageTest : IDisposable
+{
+    protected World World { get; } = new();
+
+    protected List<string> Log { get; } = [];
+
+    public void Dispose() => World.Dispose();
+
+    protected void Ticks(int count)
+    {
+        for (var i = 0; i < count; i++)
+            World.Tick();
+    }
+
+    protected Action Note(string text) => () => Log.Add(text);
+}
