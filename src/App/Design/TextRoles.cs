@@ -1,0 +1,44 @@
+namespace Merovane.App;
+
+/// <summary>How each kind of text is set. Short labels are centred by their capitals, longer texts start at the left.</summary>
+public static class TextRoles
+{
+    private const string Sans = "OpenSans-SemiBold SDF";
+    private const string SansRegular = "OpenSans-Regular SDF";
+    private const string Serif = "Lora-SemiBold SDF";
+    private const string SerifBold = "Lora-Bold SDF";
+    private const string SerifRegular = "Lora-Regular SDF";
+    private const string Code = "JetBrainsMono-Regular SDF";
+
+    // Titles
+    public static readonly TextStyle HomeTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.Baseline };
+    public static readonly TextStyle SceneTitle = new(Serif, 34) { VerticalAlign = VerticalAlign.Baseline };
+    public static readonly TextStyle DialogHeading = Centred(Serif, 33);
+    public static readonly TextStyle DialogPageTitle = new(SerifBold, 33);
+    public static readonly TextStyle CodePageTitle = new(SerifBold, 40);
+    public static readonly TextStyle CardTitle = Centred(Sans, 30) with { LineHeight = 34 };
+
+    // Reading
+    public static readonly TextStyle DialogText = new(SerifRegular, 33) { LineHeight = 44 };
+    public static readonly TextStyle CodePageText = new(SerifRegular, 34) { LineHeight = 46 };
+    public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f };
+    public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41 };
+    public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight };
+
+    // Controls
+    public static readonly TextStyle GameMenuEntry = new(Sans, 30) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle OptionsEntry = new(Sans, 28) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle PrimaryButton = Centred(Sans, 28);
+    public static readonly TextStyle Button = Centred(Sans, 24);
+
+    // The board
+    public static readonly TextStyle Pointer = Centred(Sans, 22);
+    public static readonly TextStyle SmallLabel = Centred(Sans, 20);
+    public static readonly TextStyle CellValue = Centred(Sans, 50);
+    public static readonly TextStyle ListNode = Centred(Sans, 40);
+    public static readonly TextStyle Vertex = Centred(Sans, 34);
+    public static readonly TextStyle TreeKey = Centred(Sans, 31);
+
+    private static TextStyle Centred(string font, float size) =>
+        new(font, size) { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight };
+}
