@@ -63,6 +63,9 @@ public class Polyline : Renderer
         }
     }
 
+    internal override Matrix3x2 StageMatrix =>
+        FollowsObject || Object.IsInterface ? base.StageMatrix : Stage.FromWorld(Matrix3x2.Identity);
+
     public override void Draw(SKCanvas canvas, float alpha)
     {
         if (points.Length < 2 || (startColor.A <= 0 && endColor.A <= 0))

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Merovane.Engine;
@@ -25,6 +26,12 @@ public abstract class Renderer : Component
 
     /// <summary>The room the look takes, in stage units around the object's origin.</summary>
     public virtual Box Bounds => Object.LocalBox;
+
+    /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
+    public Box StageBounds => Bounds.Transformed(StageMatrix);
+
+    /// <summary>Leads from the look's own stage units to the stage.</summary>
+    internal virtual Matrix3x2 StageMatrix => Object.StageMatrix;
 
     /// <summary>Draws the look; <paramref name="alpha"/> holds its own transparency and that of all groups around it.</summary>
     public abstract void Draw(SKCanvas canvas, float alpha);

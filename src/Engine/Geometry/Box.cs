@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Merovane.Engine;
@@ -15,6 +16,15 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     public Box Grown(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 
     public Box Moved(float x, float y) => this with { X = X + x, Y = Y + y };
+
+    /// <summary>The upright box around this one after it was moved, scaled or turned.</summary>
+    internal Box Transformed(Matrix3x2 m)
+    {
+        var middle = System.Numerics.Vector2.Transform(new(X + Width / 2, Y + Height / 2), m);
+        var width = MathF.Abs(Width * m.M11) + MathF.Abs(Height * m.M21);
+        var height = MathF.Abs(Width * m.M12) + MathF.Abs(Height * m.M22);
+        return new(middle.X - width / 2, middle.Y - height / 2, width, height);
+    }
 
     public SKRect ToSkia() => new(X, Y, Right, Bottom);
 }

@@ -39,15 +39,13 @@ public static class Animations
 
     public static Animation Then(this Animation first, Action change) => first.Then(AtOnce(change));
 
-    /// <summary>Plays after a pause that the host keeps.</summary>
-    public static Animation After(this Animation animation, Component host, float seconds) => done =>
-        host.StartRoutine(Pause(seconds, () => animation(done)));
-
-    private static IEnumerator<Wait> Pause(float seconds, Action next)
+    /// <summary>Plays after a pause, or at once when nobody sees the host.</summary>
+    public static Animation After(this Animation animation, Component host, float seconds) => done => new Motion(host)
     {
-        yield return Wait.Seconds(seconds);
-        next();
-    }
+        Ticks = MathF.Max(1, seconds / World.TickTime),
+        Change = static _ => { },
+        Done = () => animation(done),
+    }.Play();
 
     // A part that reports twice must not end the others early.
     private static Action Once(Action action)

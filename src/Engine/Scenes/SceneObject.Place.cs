@@ -45,21 +45,14 @@ public sealed partial class SceneObject
     {
         get
         {
-            Update();
-            var point = IsInterface ? System.Numerics.Vector2.Transform(default, matrix) : matrix.Translation;
-            return new(point.X, point.Y, depth);
+            var point = System.Numerics.Vector2.Transform(new(position.X, position.Y), Around);
+            return new(point.X, point.Y, position.Z + (Parent?.depth ?? 0));
         }
         set
         {
-            if (Parent is null)
-            {
-                Position = value;
-                return;
-            }
-            Parent.Update();
-            Matrix3x2.Invert(Parent.matrix, out var inverse);
+            Matrix3x2.Invert(Around, out var inverse);
             var point = System.Numerics.Vector2.Transform(new(value.X, value.Y), inverse);
-            Position = new(point.X, point.Y, value.Z - Parent.depth);
+            Position = new(point.X, point.Y, value.Z - (Parent?.depth ?? 0));
         }
     }
 
@@ -85,6 +78,18 @@ public sealed partial class SceneObject
         {
             Update();
             return isInterface ? matrix : Stage.FromWorld(matrix);
+        }
+    }
+
+    /// <summary>Leads from the parent's units to the scene or canvas, which a canvas itself starts anew.</summary>
+    private Matrix3x2 Around
+    {
+        get
+        {
+            if (Parent is null || Get<Canvas>() is not null)
+                return Matrix3x2.Identity;
+            Parent.Update();
+            return Parent.matrix;
         }
     }
 
@@ -115,8 +120,7 @@ public sealed partial class SceneObject
         isInterface = isCanvas || Parent is { isInterface: true };
         depth = position.Z + (Parent?.depth ?? 0);
         matrix = isInterface ? InterfaceMatrix() : WorldMatrix();
-        if (Parent is not null && !isCanvas)
-            matrix *= Parent.matrix;
+        matrix *= Around;
         isPlaced = true;
     }
 

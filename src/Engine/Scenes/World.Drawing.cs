@@ -84,8 +84,7 @@ public sealed partial class World
     {
         if (alpha <= 0)
             return;
-        var follows = look is not Polyline { FollowsObject: false } || look.Object.IsInterface;
-        SetMatrix(canvas, follows ? look.Object.StageMatrix : Stage.FromWorld(Matrix3x2.Identity));
+        SetMatrix(canvas, look.StageMatrix);
         look.Draw(canvas, alpha);
     }
 
