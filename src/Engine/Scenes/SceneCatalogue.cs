@@ -32,11 +32,7 @@ public sealed class SceneCatalogue(World world)
     private SceneOperation Queue(Action work)
     {
         var operation = new SceneOperation();
-        pending.Enqueue(() =>
-        {
-            work();
-            operation.Complete();
-        });
+        pending.Enqueue(() => operation.Run(work));
         return operation;
     }
 
@@ -46,7 +42,16 @@ public sealed class SceneCatalogue(World world)
         scene.Name = name;
         scene.MarkAsScene();
         loaded[name] = scene;
-        world.Root.Add(scene);
+        try
+        {
+            world.Root.Add(scene);
+        }
+        catch
+        {
+            loaded.Remove(name);
+            Remove(scene);
+            throw;
+        }
     }
 
     /// <summary>What the scene has put elsewhere, on a shared canvas for example, goes with it.</summary>

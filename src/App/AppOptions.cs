@@ -1,0 +1,12 @@
+namespace Merovane.App;
+
+/// <summary>What a program needs from outside to be one of its own.</summary>
+public sealed record AppOptions
+{
+    /// <summary>Where choices are kept; without a folder they last as long as the program.</summary>
+    public string? PreferencesFolder { get; init; }
+
+    public required IPlatform Platform { get; init; }
+
+    public string ResourceFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "Resources");
+}

@@ -1,0 +1,103 @@
+namespace Merovane.App;
+
+/// <summary>Opens, restarts and closes scenes on top of the home screen, and knows which topic has the stage.</summary>
+public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
+{
+    private readonly Stack<SceneRecord> sceneStack = [];
+    private GameState state;
+    private Topic topic = TopicTable.Get(AlgorithmKind.BubbleSort);
+
+    /// <summary>Raised with the state before and the state now, also when a topic starts anew.</summary>
+    public event Action<GameState, GameState>? GameStateChanged;
+
+    /// <summary>The topic in front; on the home screen the one that was last.</summary>
+    public Topic CurrentTopic => topic;
+
+    public AlgorithmKind Scene => topic.Kind;
+
+    public TreeKind BinaryTreeScene => topic.Tree;
+
+    /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
+    public bool IsSceneChanging { get; private set; }
+
+    /// <summary>Opens the scene of a topic on top of those that are open.</summary>
+    public void Open(Topic next, Action? onLoaded = null)
+    {
+        if (!IsSceneChanging)
+            LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
+    }
+
+    public void StopCurrentScene()
+    {
+        if (!IsSceneChanging)
+            UnloadTopScene(OnSceneClosed);
+    }
+
+    /// <summary>Closes the scene in front and opens it again when it is gone.</summary>
+    public void RestartCurrentScene()
+    {
+        if (!IsSceneChanging)
+            UnloadTopScene(record => LoadSceneAdditive(record with { SwitchesGameState = true }, null));
+    }
+
+    /// <summary>The last taker of the back key: with nothing open it ends the program.</summary>
+    public bool TakeBackKey()
+    {
+        if (sceneStack.Count > 0 || IsSceneChanging)
+            return false;
+        AppLog.Info("Exit app");
+        PlatformInfo.QuitApp();
+        return true;
+    }
+
+    protected override void OnFirstFrame() => SetGameState(GameState.Menu);
+
+    private void SetGameState(GameState next)
+    {
+        var before = state;
+        state = next;
+        GameStateChanged?.Invoke(before, next);
+    }
+
+    private void LoadSceneAdditive(SceneRecord record, Action? onLoaded)
+    {
+        IsSceneChanging = false;
+        var operation = World.Current.Scenes.Load(record.SceneName)
+            ?? throw new ArgumentException($"Scene cannot be loaded: {record.SceneName}");
+        IsSceneChanging = true;
+        topic = record.Topic;
+        sceneStack.Push(record);
+        operation.Completed += load =>
+        {
+            IsSceneChanging = false;
+            if (load.HasFailed)
+            {
+                sceneStack.Pop();
+                OnSceneClosed(record);
+                return;
+            }
+            if (record.SwitchesGameState)
+                SetGameState(GameState.Game);
+            onLoaded?.Invoke();
+        };
+    }
+
+    private void UnloadTopScene(Action<SceneRecord> onUnloaded)
+    {
+        var record = sceneStack.Peek();
+        var operation = World.Current.Scenes.Unload(record.SceneName)
+            ?? throw new ArgumentException($"Scene cannot be unloaded: {record.SceneName}");
+        IsSceneChanging = true;
+        sceneStack.Pop();
+        operation.Completed += _ => onUnloaded(record);
+    }
+
+    private void OnSceneClosed(SceneRecord record)
+    {
+        IsSceneChanging = false;
+        if (sceneStack.TryPeek(out var below))
+            topic = below.Topic;
+        if (record.SwitchesGameState || record.Topic.Kind == AlgorithmKind.GraphConstructor)
+            SetGameState(GameState.Menu);
+    }
+}

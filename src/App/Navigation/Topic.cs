@@ -1,0 +1,25 @@
+namespace Merovane.App;
+
+/// <summary>One thing to learn: its scene, and all that the program around the scene needs to know of it.</summary>
+public sealed record Topic(AlgorithmKind Kind, string SceneName)
+{
+    /// <summary>Makes the scene; a topic without one cannot be opened yet.</summary>
+    public Func<SceneObject>? Build { get; init; }
+
+    /// <summary>The key of the title in the frame; a scene without one brings its own frame.</summary>
+    public string? TitleKey { get; init; }
+
+    /// <summary>Topics without a card are opened from elsewhere.</summary>
+    public TopicCard? Card { get; init; }
+
+    public GameMenuMode Menu { get; init; } = GameMenuMode.CodeRandomRestartClose;
+
+    /// <summary>Which tree the search-tree scene shows.</summary>
+    public TreeKind Tree { get; init; }
+
+    /// <summary>False for scenes that the frame of a topic does not surround.</summary>
+    public bool SwitchesGameState { get; init; } = true;
+
+    /// <summary>Whether the frame has a button for the scene's own use.</summary>
+    public bool HasActivityButton => Kind is AlgorithmKind.BstInsertDelete or AlgorithmKind.UnionFind;
+}

@@ -1,0 +1,197 @@
+using static Merovane.App.AlgorithmKind;
+using static Merovane.App.GameMenuMode;
+using static Merovane.App.Palette;
+
+namespace Merovane.App;
+
+/// <summary>All topics: those of the home screen in its order, then those that are opened from elsewhere.</summary>
+public static class TopicTable
+{
+    public static readonly IReadOnlyList<Topic> All =
+    [
+        // Data structures
+        new(AlgorithmKind.Array, "DsArrayScene")
+        {
+            Card = new("hs_array", "Array Card Image", GroupYellow),
+            TitleKey = "game_title_array",
+            Menu = CodeRestartClose,
+        },
+        new(LinkedList, "DsLinkedListScene")
+        {
+            Card = new("hs_linked_list", "Linked List Card Image", GroupYellow),
+            TitleKey = "game_title_linked_list",
+            Menu = CodeRestartClose,
+        },
+        new(Stack, "DsStackScene")
+        {
+            Card = new("hs_stack", "Stack Card Image", GroupYellow),
+            TitleKey = "game_title_stack",
+            Menu = CodeRestartClose,
+        },
+        new(Queue, "DsQueueScene")
+        {
+            Card = new("hs_queue", "Queue Card Image", GroupYellow),
+            TitleKey = "game_title_queue",
+            Menu = CodeRestartClose,
+        },
+        new(HashTableInsert, "Hash Table Insertion")
+        {
+            Card = new("hs_hash_table_insert", "Hash Table Insert Card Image", GroupPink),
+            TitleKey = "game_title_hash_table_inserting",
+            Menu = CodeRestartClose,
+        },
+        new(HashTableRemove, "Hash Table Removing")
+        {
+            Card = new("hs_hash_table_delete", "Hash Table Delete Card Image", GroupPink),
+            TitleKey = "game_title_hash_table_removing",
+            Menu = CodeRestartClose,
+        },
+
+        // Sorting
+        new(BubbleSort, "BubbleSort2")
+        {
+            Card = new("hs_bubble_sort", "Bubble Sort Card Image", GroupGreen),
+            TitleKey = "game_title_bubble",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(SelectionSort, "SelectionSort2")
+        {
+            Card = new("hs_selection_sort", "Selection Sort Image", GroupGreen),
+            TitleKey = "game_title_selection",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(InsertionSort, "InsertionSort2")
+        {
+            Card = new("hs_insertion_sort", "Insertion Sort Card Image", GroupGreen),
+            TitleKey = "game_title_insertion",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(MergeSort, "MergeSort")
+        {
+            Card = new("hs_merge_sort", "Merge Sort Card Image", GroupGreen),
+            TitleKey = "game_title_merge",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(HeapSort, "HeapSort")
+        {
+            Card = new("hs_heap_sort", "Heap Sort Card Image", GroupGreen),
+            TitleKey = "game_title_heap",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(QuickSort, "QuickSort2")
+        {
+            Card = new("hs_quick_sort", "Quick Sort Card Image", GroupGreen),
+            TitleKey = "game_title_quick",
+            Menu = CodeManualRandomRestartClose,
+        },
+
+        // Trees
+        new(BstInsertDelete, "Bst_InsertDeleteScene")
+        {
+            Card = new("hs_binary_search_tree", "BST Card Image", GroupBlue),
+            TitleKey = "game_title_bst_insert_delete",
+            Menu = CodeRandomClearClose,
+        },
+        new(BstInsertDelete, "Bst_InsertDeleteScene")
+        {
+            Tree = TreeKind.Avl,
+            Card = new("hs_avl_tree", "AVL Card Image", GroupBlue),
+            TitleKey = "game_title_avl_insert_delete",
+            Menu = CodeRandomClearClose,
+        },
+        new(BstInsertDelete, "Bst_InsertDeleteScene")
+        {
+            Tree = TreeKind.RedBlack,
+            Card = new("hs_red_black_tree", "RedBlack Tree Card Image", GroupBlue),
+            TitleKey = "game_title_red_black_insert_delete",
+            Menu = CodeSettingsRandomClearClose,
+        },
+        new(PreOrderTraversal, "PreOrder")
+        {
+            Card = new("hs_pre_order_traversal", "PreOrder Traversal Card Image", GroupBlue),
+            TitleKey = "game_title_pre_order",
+            Menu = CodeManualRestartClose,
+        },
+        new(InOrderTraversal, "InOrder")
+        {
+            Card = new("hs_in_order_traversal", "InOrder Card Image", GroupBlue),
+            TitleKey = "game_title_in_order",
+            Menu = CodeManualRestartClose,
+        },
+        new(PostOrderTraversal, "PostOrder")
+        {
+            Card = new("hs_post_order_traversal", "PostOrder Card Image", GroupBlue),
+            TitleKey = "game_title_post_order",
+            Menu = CodeManualRestartClose,
+        },
+        new(BreadthFirstTraversal, "BreadthFirst")
+        {
+            Card = new("hs_breadth_first_traversal", "BreadthFirst Traversal Card Image", GroupBlue),
+            TitleKey = "game_title_breadth_first",
+            Menu = CodeManualRestartClose,
+        },
+
+        // Graphs
+        new(GraphDfsInDetails, "DfsGraphTraversal")
+        {
+            Card = new("hs_depth_first_search", "DFS Card Image", GroupPink),
+            TitleKey = "game_title_dfs",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(GraphBfsInDetails, "BfsGraphTraversal")
+        {
+            Card = new("hs_breadth_first_search", "BFS Card Image", GroupPink),
+            TitleKey = "game_title_bfs",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(GraphConstructor, "GraphConstructor")
+        {
+            Card = new("hs_graph_constructor", "Graph Constructor Card Image", GroupPink),
+            SwitchesGameState = false,
+        },
+        new(Mst, "MinimumSpanningTree")
+        {
+            Card = new("hs_minimum_spanning_tree", "MST Card Image", GroupPink),
+            TitleKey = "game_title_mst",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(UnionFind, "UnionFind")
+        {
+            Card = new("hs_union_find", "Union Find Card Image", GroupPink),
+            TitleKey = "game_title_union_find",
+            Menu = CodeRestartClose,
+        },
+        new(MstKruskal, "Kruskal")
+        {
+            Card = new("hs_minimum_spanning_tree_kruskal", "MST Card Image", GroupPink),
+            TitleKey = "game_title_mst_kruskal",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(DijkstraAlgorithm, "Dijkstra")
+        {
+            Card = new("hs_dijkstra", "Dijkstra Card Image", GroupPink),
+            TitleKey = "game_title_dijkstra",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(BellmanFord, "BellmanFord")
+        {
+            Card = new("hs_bellman_ford", "Bellman Ford Card Image", GroupPink),
+            TitleKey = "game_title_bellman_ford",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(TopologicalSortBfs, "TopologicalSortBfs")
+        {
+            Card = new("hs_top_sort_bfs", "Topological Sort Card Image", GroupPink),
+            TitleKey = "game_title_top_sort_bfs",
+            Menu = CodeExamplesRestartClose,
+        },
+
+        // Opened from elsewhere
+        new(Demo, "Demo") { TitleKey = "game_title_demo" },
+        new(ArrayInsertDelete, "DsArrayInsertDelete") { SwitchesGameState = false },
+        new(ArrayLinearSearch, "DsArrayLinearSearch") { SwitchesGameState = false },
+        new(ArrayBinarySearch, "DsArrayBinarySearch") { SwitchesGameState = false },
+    ];
+
+    public static Topic Get(AlgorithmKind kind, TreeKind tree = TreeKind.Bst) => All.First(topic => topic.Kind == kind && topic.Tree == tree);
+}
