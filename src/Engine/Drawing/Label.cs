@@ -6,7 +6,7 @@ namespace Merovane.Engine;
 /// A text on a scene or a canvas, with the markup of the text engine. It stands in its object's box
 /// and wraps at the box's width; without a box it stands at the object's origin in one line.
 /// </summary>
-public sealed class Label : Renderer
+public class Label : Renderer
 {
     private string text = "";
     private TextStyle style = new("OpenSans-SemiBold SDF", 24) { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight };

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.Engine;
 
 /// <summary>The paints that looks share, so that drawing makes no garbage.</summary>
-internal static class Paints
+public static class Paints
 {
     [ThreadStatic]
     private static SKPaint? fill;
@@ -14,7 +14,7 @@ internal static class Paints
     [ThreadStatic]
     private static SKPaint? layer;
 
-    public static SKPaint Fill(Color color, float alpha)
+    public static SKPaint Fill(Color color, float alpha = 1)
     {
         fill ??= new SKPaint { IsAntialias = true };
         fill.Color = color.Faded(alpha).ToSkia();

@@ -7,9 +7,12 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
 {
     private readonly SKMaskFilter? blur = Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Blur) : null;
 
-    internal void Draw(SKCanvas canvas, Box box, float radius, float alpha)
+    /// <summary>How far it is seen beyond the shape.</summary>
+    internal float Reach => Drop + 3 * Blur;
+
+    public void Draw(SKCanvas canvas, Box box, float radius)
     {
-        var paint = Paints.Fill(Color, alpha);
+        var paint = Paints.Fill(Color);
         paint.MaskFilter = blur;
         canvas.DrawRoundRect(box.Moved(0, Drop).ToSkia(), radius, radius, paint);
         paint.MaskFilter = null;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.Engine;
 
 /// <summary>A rounded box or a disc: fill, outline and what lies under it.</summary>
-public class Shape : Renderer
+public class Shape : Figure
 {
     private float radius;
     private Color outline = Color.Transparent;
@@ -26,15 +26,26 @@ public class Shape : Renderer
 
     public override Box Bounds => Object.LocalBox.Grown(growth);
 
+    protected override Box Reach => Bounds.Grown(1 + (shadow?.Reach ?? 0));
+
+    private float Corner => MathF.Min(radius, MathF.Min(Bounds.Width, Bounds.Height) / 2);
+
     public override void Draw(SKCanvas canvas, float alpha)
     {
-        var box = Bounds;
-        var corner = MathF.Min(radius, MathF.Min(box.Width, box.Height) / 2);
-        shadow?.Draw(canvas, box, corner, alpha);
+        if (shadow is not null || outlineWidth > 0)
+            base.Draw(canvas, alpha);
+        else
+            canvas.DrawRoundRect(Bounds.ToSkia(), Corner, Corner, Paints.Fill(Color, alpha));
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var (box, corner) = (Bounds, Corner);
+        shadow?.Draw(canvas, box, corner);
         if (Color.A > 0)
-            canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Fill(Color, alpha));
+            canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Fill(Color));
         if (outlineWidth > 0 && outline.A > 0)
-            canvas.DrawRoundRect(box.Grown(-outlineWidth / 2).ToSkia(), corner - outlineWidth / 2, corner - outlineWidth / 2, Paints.Stroke(outline, alpha, outlineWidth));
+            canvas.DrawRoundRect(box.Grown(-outlineWidth / 2).ToSkia(), corner - outlineWidth / 2, corner - outlineWidth / 2, Paints.Stroke(outline, 1, outlineWidth));
     }
 
     public override string Describe() => $"{Color} outline {outline} {outlineWidth}";

@@ -48,6 +48,15 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_faded_shape_hides_its_own_shadow()
+    {
+        world.Root.Add(new Shape { Size = (100, 100), Color = Blue, Shadow = new Shadow(4, 0, Color.Black), Alpha = 0.5f });
+        Draw();
+        Assert.Equal(255, bitmap.GetPixel(667, 375).Blue);
+        Assert.InRange(bitmap.GetPixel(667, 375 + 52).Blue, 126, 129);
+    }
+
+    [Fact]
     public void Only_a_change_asks_for_a_new_picture()
     {
         var box = new Shape { Size = (100, 100) };

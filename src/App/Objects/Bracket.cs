@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>
+/// A line that embraces a run of cells, with a tag on its stem. Its object lies between the two ends;
+/// the object's width is the length of the run.
+/// </summary>
+public sealed class Bracket : Figure
+{
+    /// <summary>How far the ends stay away from the cells.</summary>
+    public const float Gap = 16;
+
+    private const float LineWidth = 5;
+    private const float Corner = 12;
+    private const float Depth = 18;
+    private const float TagStart = 27;
+
+    private Pill tag = new("", TextRoles.Pointer);
+    private BracketSide side;
+
+    public Bracket() => Color = Palette.Paper;
+
+    public string Text { get => tag.Text; set => Change(ref tag, tag with { Text = value }); }
+
+    public BracketSide Side { get => side; set => Change(ref side, value); }
+
+    public override Box Bounds
+    {
+        get
+        {
+            var (half, tagBox) = (Size.X / 2 + LineWidth / 2, tag.Around(TagMiddle));
+            return side switch
+            {
+                BracketSide.Left => new Box(tagBox.X, -half, LineWidth / 2 - tagBox.X, 2 * half),
+                BracketSide.Right => new Box(-LineWidth / 2, -half, tagBox.Right + LineWidth / 2, 2 * half),
+                _ => new Box(MathF.Min(-half, tagBox.X), -LineWidth / 2, MathF.Max(2 * half, tagBox.Width), tagBox.Bottom + LineWidth / 2),
+            };
+        }
+    }
+
+    private Vector2 TagMiddle => side switch
+    {
+        BracketSide.Left => (-TagStart - tag.Width / 2, 0),
+        BracketSide.Right => (TagStart + tag.Width / 2, 0),
+        _ => (0, TagStart + tag.Height / 2),
+    };
+
+    public override string Describe() => $"bracket {Size.X:F0} \"{Text}\"";
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(side switch { BracketSide.Left => 90, BracketSide.Right => -90, _ => 0 });
+        DrawLine(canvas, Size.X / 2, Paints.Stroke(Color, 1, LineWidth));
+        canvas.Restore();
+        if (Text != "")
+            tag.Draw(canvas, TagMiddle, Color, Palette.Label);
+    }
+
+    private void DrawLine(SKCanvas canvas, float half, SKPaint paint)
+    {
+        canvas.DrawLine(-half, 0, -half, Depth - Corner, paint);
+        canvas.DrawArc(new SKRect(-half, Depth - 2 * Corner, -half + 2 * Corner, Depth), 90, 90, false, paint);
+        canvas.DrawLine(-half + Corner, Depth, half - Corner, Depth, paint);
+        canvas.DrawArc(new SKRect(half - 2 * Corner, Depth - 2 * Corner, half, Depth), 0, 90, false, paint);
+        canvas.DrawLine(half, 0, half, Depth - Corner, paint);
+        if (Text != "")
+            canvas.DrawLine(0, Depth, 0, TagStart + 1, paint);
+    }
+}

@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>The round ground of a tree's node or a graph's vertex: its colour in a white rim, and what else says its state.</summary>
+public sealed class NodeDisc : Figure
+{
+    private static readonly Color WarningRed = Color.FromHex("#B3261E");
+
+    private bool hasRing;
+    private Badge badge;
+
+    public NodeDisc() => Color = Palette.Paper;
+
+    public float RimWidth { get; init; } = 4;
+
+    /// <summary>An ink ring inside the rim, for nodes that are considered, chosen or visited.</summary>
+    public bool HasRing { get => hasRing; set => Change(ref hasRing, value); }
+
+    public Badge Badge { get => badge; set => Change(ref badge, value); }
+
+    public bool HasLip { get; init; } = true;
+
+    public override Box Bounds => Object.LocalBox;
+
+    // Badges stand out over the rim.
+    protected override Box Reach => Bounds.Grown(16);
+
+    public override string Describe() => $"disc {Color}{(hasRing ? " ring" : "")} {badge}";
+
+    protected override void OnCreate()
+    {
+        if (Size == Vector2.Zero)
+            Size = (75, 75);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var (box, radius) = (Bounds, Size.X / 2);
+        if (HasLip)
+            Shadows.Lip.Draw(canvas, box, radius);
+        DrawDisc(canvas, box.Middle, radius, Palette.Paper);
+        DrawDisc(canvas, box.Middle, radius - RimWidth, hasRing ? Palette.Ink : Color);
+        if (hasRing)
+            DrawDisc(canvas, box.Middle, radius - RimWidth - 4, Color);
+        if (badge == Badge.Settled)
+        {
+            var middle = box.Middle + (radius * 0.78f, radius * 0.78f);
+            DrawDisc(canvas, middle, 16, Palette.Paper);
+            DrawDisc(canvas, middle, 13, Palette.Settled);
+            Marks.DrawCheck(canvas, middle, 17, Palette.Paper, 9);
+        }
+        else if (badge == Badge.NotAllowed)
+        {
+            var middle = box.Middle + (radius * 0.75f, -radius * 0.75f);
+            DrawDisc(canvas, middle, 17, Palette.Paper);
+            Marks.DrawWarning(canvas, middle, 24, WarningRed, 6);
+        }
+    }
+
+    private static void DrawDisc(SKCanvas canvas, Vector2 middle, float radius, Color color) =>
+        canvas.DrawCircle(middle.X, middle.Y, radius, Paints.Fill(color));
+}

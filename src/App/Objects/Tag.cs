@@ -1,0 +1,22 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>A short text on a pill of paper: a caption, a result, a notice. Its middle lies on its object.</summary>
+public sealed class Tag : Figure
+{
+    private Pill pill = new("", TextRoles.Pointer);
+
+    public Tag() => Color = Palette.Paper;
+
+    public string Text { get => pill.Text; set => Change(ref pill, pill with { Text = value }); }
+
+    /// <summary>The size of the letters; the pill grows with it.</summary>
+    public float TextSize { get => pill.Style.Size; set => Change(ref pill, pill with { Style = pill.Style with { Size = value } }); }
+
+    public override Box Bounds => pill.Around(Object.LocalBox.Middle);
+
+    public override string Describe() => $"tag \"{Text}\"";
+
+    protected override void Draw(SKCanvas canvas) => pill.Draw(canvas, Object.LocalBox.Middle, Color, Palette.Label);
+}
