@@ -29,6 +29,7 @@ public static class Palette
     public static readonly Color BlueOff = Color.FromHex("#DCE4E9");
     public static readonly Color Hover = Color.FromHex("#DCEAF4");
     public static readonly Color Pressed = Color.FromHex("#C5DCEC");
+    public static readonly Color DialogHover = Color.FromHex("#E6F0F7");
     public static readonly Color DialogButtonText = Color.FromHex("#0049AD");
     public static readonly Color DialogButtonOutline = Color.FromHex("#848484");
 

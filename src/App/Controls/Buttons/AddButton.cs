@@ -1,0 +1,15 @@
+namespace Merovane.App;
+
+/// <summary>Adds what the learner has chosen.</summary>
+public sealed class AddButton : UiButton
+{
+    public AddButton() => (Style, Icon, Caption) = (ButtonStyle.Primary, "add", "Add");
+
+    public IAddButtonHandler? AddButtonListener { get; set; }
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        AddButtonListener?.OnAddClicked();
+    }
+}

@@ -1,0 +1,99 @@
+namespace Merovane.App;
+
+/// <summary>What is seen of a button: its ground with an icon, a label or both in the middle.</summary>
+public sealed class ButtonFace : Shape
+{
+    private const float PressDepth = 3;
+    private const float HoverDuration = 0.1f;
+    private const float IconGap = 12;
+    private const float Margin = 12;
+    private const float SmallestText = 18;
+
+    private readonly Picture icon = new();
+    private readonly Label label = new();
+    private ButtonStyle style = ButtonStyle.Action;
+    private Motion? tint;
+
+    public ButtonFace() => Object.AddAll([icon, label]);
+
+    public ButtonStyle Style
+    {
+        get => style;
+        set
+        {
+            style = value;
+            Radius = style.Radius;
+            Show(ButtonState.Normal, ButtonState.Disabled);
+        }
+    }
+
+    public string Icon { get; set => icon.Source = $"Icons/{field = value}"; } = "";
+
+    public string Caption { get => label.Text; set => label.Text = value; }
+
+    /// <summary>Shows a state: the pointer tints the ground softly, everything else changes at once.</summary>
+    public void Show(ButtonState state, ButtonState before)
+    {
+        var isRaised = state is ButtonState.Normal or ButtonState.Hovered;
+        Shadow = isRaised ? style.Lip : null;
+        Position = (0, state == ButtonState.Pressed && style.Lip is not null ? PressDepth : 0);
+        Outline = state == ButtonState.Disabled ? style.Outline.Faded(0.4f) : style.Outline;
+        OutlineWidth = style.Outline.A > 0 ? 3 : 0;
+        label.Color = style.ContentIn(state);
+        icon.Tint = label.Color;
+        Tint(style.FillIn(state), isRaised && before != ButtonState.Disabled ? HoverDuration : 0);
+    }
+
+    /// <summary>Puts icon and label into the middle of a button of this size; a long label gets smaller.</summary>
+    public void Arrange(Vector2 size)
+    {
+        Size = size;
+        var iconSize = Icon == "" ? 0 : style.IconSize;
+        icon.Size = (iconSize, iconSize);
+        label.Style = style.Text with { MinSize = SmallestText, MaxLines = 1 };
+        if (label.Text == "")
+            icon.Position = ((size.X - iconSize) / 2, (size.Y - iconSize) / 2);
+        else if (iconSize > 0 && style.IsIconAbove)
+            ArrangeBelowEachOther(size, iconSize);
+        else
+            ArrangeSideBySide(size, iconSize);
+    }
+
+    private void ArrangeBelowEachOther(Vector2 size, float iconSize)
+    {
+        var lineHeight = 1.4f * style.Text.Size;
+        var top = (size.Y - iconSize - lineHeight) / 2;
+        icon.Position = ((size.X - iconSize) / 2, top);
+        label.Position = (Margin / 2, top + iconSize);
+        label.Size = (size.X - Margin, lineHeight);
+    }
+
+    private void ArrangeSideBySide(Vector2 size, float iconSize)
+    {
+        var taken = iconSize > 0 ? iconSize + IconGap : 0;
+        label.Size = (size.X - taken - 2 * Margin, size.Y);
+        label.Position = (Margin, 0);
+        if (iconSize == 0)
+            return;
+        var (width, room) = (label.Layout.Width, label.Size.X);
+        icon.Position = ((size.X - taken + width) / 2 + IconGap, (size.Y - iconSize) / 2);
+        label.Position = (icon.Position.X - IconGap - (width + room) / 2, 0);
+    }
+
+    private void Tint(Color color, float duration)
+    {
+        var from = Color;
+        if (duration == 0 && tint is null or { IsOver: true })
+        {
+            Color = color;
+            return;
+        }
+        tint = new Motion(Object)
+        {
+            Target = this,
+            Ticks = MathF.Max(1, duration / World.TickTime),
+            Change = share => Color = Color.Lerp(from, color, share),
+        };
+        tint.Play();
+    }
+}

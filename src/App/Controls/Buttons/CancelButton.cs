@@ -1,0 +1,15 @@
+namespace Merovane.App;
+
+/// <summary>Drops what a dialog or a scene asks.</summary>
+public sealed class CancelButton : UiButton
+{
+    public CancelButton() => (Style, Caption) = (ButtonStyle.DialogCancel, "Cancel");
+
+    public ICancelButtonHandler? CancelButtonListener { get; set; }
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        CancelButtonListener?.OnCancelClicked();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Merovane.App;
+
+/// <summary>Removes what the learner has chosen.</summary>
+public sealed class DeleteButton : UiButton
+{
+    public DeleteButton() => (Style, Caption) = (ButtonStyle.Action, "Delete");
+
+    public IDeleteButtonHandler? DeleteButtonListener { get; set; }
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        DeleteButtonListener?.OnDeleteClicked();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Merovane.App;
+
+/// <summary>Hears the Delete button.</summary>
+public interface IDeleteButtonHandler
+{
+    void OnDeleteClicked();
+}

@@ -1,0 +1,7 @@
+namespace Merovane.App;
+
+/// <summary>Hears the Undo button.</summary>
+public interface IUndoButtonHandler
+{
+    void OnUndoClicked();
+}

@@ -1,0 +1,15 @@
+namespace Merovane.App;
+
+/// <summary>Confirms what a dialog or a scene asks.</summary>
+public sealed class OkButton : UiButton
+{
+    public OkButton() => (Style, Caption) = (ButtonStyle.DialogOk, "OK");
+
+    public IOkButtonHandler? OkButtonListener { get; set; }
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        OkButtonListener?.OnOkClicked();
+    }
+}

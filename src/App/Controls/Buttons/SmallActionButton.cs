@@ -1,0 +1,13 @@
+namespace Merovane.App;
+
+/// <summary>Does one small thing that the scene gives it.</summary>
+public sealed class SmallActionButton : UiButton
+{
+    public Action? Callback { get; set; }
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        Callback?.Invoke();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Merovane.App;
+
+/// <summary>Explains the current step. A new sentence fades in over the one before, which fades out.</summary>
+public sealed class MessagePanel : Component
+{
+    private const float LineHeight = 36;
+    private const int RoomyLineCount = 3;
+
+    private readonly MessageText text1 = new();
+    private readonly MessageText text2 = new();
+    private string? shownText;
+
+    public MessagePanel() => Object.AddAll([text1, text2]);
+
+    /// <summary>Hears how much higher than usual the text on its way needs the panel to be.</summary>
+    public Action<float>? ExtraHeightChanged { get; set; }
+
+    public string? GetShownText() => shownText;
+
+    public void SetText(string? text) => SetTextWithCallback(text, null);
+
+    public void SetText(string? text, Action done) => SetTextWithCallback(text, done);
+
+    public void SetTextWithCallback(string? text, Action? done)
+    {
+        shownText = text;
+        var (next, before) = text1.IsShown ? (text2, text1) : (text1, text2);
+        Animations.Together(before.Hide, end =>
+        {
+            next.Show(text, end);
+            Fit(next);
+        })(() => done?.Invoke());
+    }
+
+    /// <summary>Empties the lines; what was said last is still remembered.</summary>
+    public void Clear()
+    {
+        text1.Clear();
+        text2.Clear();
+    }
+
+    /// <summary>A long text stands higher, because the panel only grows upwards.</summary>
+    private void Fit(MessageText line)
+    {
+        line.Size = (Size.X, 0);
+        var extra = Math.Max(0, line.LineCount - RoomyLineCount) * LineHeight;
+        line.Position = (0, (Size.Y - extra) / 2);
+        ExtraHeightChanged?.Invoke(extra);
+    }
+}

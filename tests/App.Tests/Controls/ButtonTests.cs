@@ -1,0 +1,59 @@
+namespace Merovane.App.Tests.Controls;
+
+public sealed class ButtonTests : ControlTest
+{
+    private readonly NextButton next = new() { Size = (168, 80) };
+
+    public ButtonTests() => Place(next);
+
+    [Fact]
+    public void The_look_follows_the_pointer()
+    {
+        World.Pointer.Move(Middle(next));
+        Assert.Equal(ButtonState.Hovered, next.State);
+        World.Pointer.Press(Middle(next));
+        Assert.Equal(ButtonState.Pressed, next.State);
+        World.Pointer.Move((500, 500));
+        Assert.Equal(ButtonState.Hovered, next.State);
+        World.Pointer.Release((500, 500));
+        Assert.Equal(ButtonState.Normal, next.State);
+    }
+
+    [Fact]
+    public void Only_an_enabled_button_is_clicked()
+    {
+        next.Clicked += Note("click");
+        Click(next);
+        next.Disable();
+        Click(next);
+        Assert.False(next.IsEnabled());
+        next.Enable();
+        Click(next);
+        Assert.Equal(["click", "click"], Log);
+    }
+
+    [Fact]
+    public void A_button_that_waits_for_a_step_keeps_its_look()
+    {
+        next.Disable();
+        next.IsWaiting = true;
+        Ticks(30);
+        Assert.Equal(ButtonState.Normal, next.State);
+        next.IsWaiting = false;
+        Ticks(2);
+        Assert.Equal(ButtonState.Disabled, next.State);
+        next.IsWaiting = true;
+        Ticks(2);
+        Assert.Equal(ButtonState.Disabled, next.State);
+    }
+
+    [Fact]
+    public void A_button_hidden_under_the_pointer_comes_back_normal()
+    {
+        World.Pointer.Press(Middle(next));
+        next.IsActive = false;
+        World.Pointer.Release(Middle(next));
+        next.IsActive = true;
+        Assert.Equal(ButtonState.Normal, next.State);
+    }
+}

@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Merovane.App.Tests.Controls;
+
+/// <summary>A test of controls on a canvas that has fonts, pictures and a pointer.</summary>
+public abstract class ControlTest : StageTest
+{
+    protected ControlTest()
+    {
+        var resources = Path.Combine(AppContext.BaseDirectory, "Resources");
+        World.Provide(new FontLibrary(Path.Combine(resources, "Fonts"), "Symbols-Regular SDF"));
+        World.Provide(new PictureLibrary(Path.Combine(resources, "Pictures")));
+    }
+
+    protected void Place(params SceneObject[] controls) => World.Root.Add(new Canvas { Children = controls });
+
+    protected void Click(SceneObject at)
+    {
+        World.Pointer.Press(Middle(at));
+        World.Pointer.Release(Middle(at));
+    }
+
+    protected static Vector2 Middle(SceneObject at) => (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2);
+
+    protected void Save(string file, float scale = 1)
+    {
+        using var bitmap = new SKBitmap((int)(Stage.Width * scale), (int)(Stage.Height * scale));
+        using var canvas = new SKCanvas(bitmap);
+        World.Draw(canvas, SKMatrix.CreateScale(scale, scale));
+        using var stream = File.Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    }
+}

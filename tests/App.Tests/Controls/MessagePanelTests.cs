@@ -1,0 +1,56 @@
+namespace Merovane.App.Tests.Controls;
+
+public sealed class MessagePanelTests : ControlTest
+{
+    private readonly Dock dock = new();
+
+    public MessagePanelTests() => Place(dock);
+
+    [Fact]
+    public void A_new_text_fades_in_over_the_old_one_and_reports_once()
+    {
+        dock.MessagePanel.SetText("one", Note("one"));
+        Ticks(20);
+        dock.MessagePanel.SetText("two", Note("two"));
+        Ticks(4);
+        Assert.Equal(["one"], Log);
+        Assert.Equal(2, Seen().Count);
+        Ticks(6);
+        Assert.Equal(["one", "two"], Log);
+        Assert.Equal(["two"], Seen());
+    }
+
+    [Fact]
+    public void Quick_texts_all_report_and_the_last_one_stays()
+    {
+        foreach (var text in new[] { "one", "two", "three", "four" })
+        {
+            dock.MessagePanel.SetTextWithCallback(text, Note(text));
+            Ticks(2);
+        }
+        Ticks(10);
+        Assert.Equal(["one", "two", "three", "four"], Log);
+        Assert.Equal(["four"], Seen());
+        Assert.Equal("four", dock.MessagePanel.GetShownText());
+    }
+
+    [Fact]
+    public void The_dock_grows_upwards_with_a_long_text_and_its_buttons_stay()
+    {
+        var (ground, next) = (dock.Children[0], dock.NextButton.WorldPosition);
+        dock.MessagePanel.SetText(string.Join(" ", Enumerable.Repeat("word", 60)));
+        Ticks(10);
+        var lines = (ground.Size.Y - 120) / 36 + 3;
+        Assert.InRange(lines, 4, 6);
+        Assert.Equal(120, ground.Position.Y + ground.Size.Y);
+        Assert.Equal(next, dock.NextButton.WorldPosition);
+        dock.MessagePanel.SetText("short");
+        Ticks(10);
+        Assert.Equal(120, ground.Size.Y);
+    }
+
+    private List<string> Seen() => World.SeenLooks()
+        .Where(seen => seen.Look.Object.Get<MessageText>() is not null)
+        .Select(seen => ((Label)seen.Look).Text)
+        .ToList();
+}
