@@ -5,11 +5,16 @@ public sealed class NextButton : UiButton
 {
     public NextButton() => (Style, Icon, Caption) = (ButtonStyle.Primary, "next", "Next");
 
+    /// <summary>Whether a click is also the topic's command.</summary>
+    public bool IsPassCallbackToGameController { get; init; } = true;
+
     public INextButtonHandler? NextButtonListener { get; set; }
 
     protected override void OnClick()
     {
         base.OnClick();
+        if (IsPassCallbackToGameController && GameController.IsInitialized)
+            GameController.Instance.OnNextClicked();
         NextButtonListener?.OnNextClicked();
     }
 }

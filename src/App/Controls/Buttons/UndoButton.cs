@@ -5,11 +5,16 @@ public sealed class UndoButton : UiButton
 {
     public UndoButton() => (Style, Icon, Caption) = (ButtonStyle.Secondary, "undo", "Undo");
 
+    /// <summary>Whether a click is also the topic's command.</summary>
+    public bool IsPassCallbackToGameController { get; init; } = true;
+
     public IUndoButtonHandler? UndoButtonListener { get; set; }
 
     protected override void OnClick()
     {
         base.OnClick();
+        if (IsPassCallbackToGameController && GameController.IsInitialized)
+            GameController.Instance.OnUndoClicked();
         UndoButtonListener?.OnUndoClicked();
     }
 }
