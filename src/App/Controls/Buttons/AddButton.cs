@@ -9,7 +9,7 @@ public sealed class AddButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         AddButtonListener?.OnAddClicked();
+        base.OnClick();
     }
 }

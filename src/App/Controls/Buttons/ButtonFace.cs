@@ -12,7 +12,6 @@ public sealed class ButtonFace : Shape
     private readonly Picture icon = new();
     private readonly Label label = new();
     private ButtonStyle style = ButtonStyle.Action;
-    private Motion? tint;
 
     public ButtonFace() => Object.AddAll([icon, label]);
 
@@ -23,7 +22,8 @@ public sealed class ButtonFace : Shape
         {
             style = value;
             Radius = style.Radius;
-            Show(ButtonState.Normal, ButtonState.Disabled);
+            Color = style.Fill;
+            Paint(ButtonState.Normal);
         }
     }
 
@@ -34,14 +34,9 @@ public sealed class ButtonFace : Shape
     /// <summary>Shows a state: the pointer tints the ground softly, everything else changes at once.</summary>
     public void Show(ButtonState state, ButtonState before)
     {
-        var isRaised = state is ButtonState.Normal or ButtonState.Hovered;
-        Shadow = isRaised ? style.Lip : null;
-        Position = (0, state == ButtonState.Pressed && style.Lip is not null ? PressDepth : 0);
-        Outline = state == ButtonState.Disabled ? style.Outline.Faded(0.4f) : style.Outline;
-        OutlineWidth = style.Outline.A > 0 ? 3 : 0;
-        label.Color = style.ContentIn(state);
-        icon.Tint = label.Color;
-        Tint(style.FillIn(state), isRaised && before != ButtonState.Disabled ? HoverDuration : 0);
+        var isSoft = state is (ButtonState.Normal or ButtonState.Hovered) && before != ButtonState.Disabled;
+        Tweens.TintSpriteOverDuration(this, style.FillIn(state), isSoft ? HoverDuration : 0);
+        Paint(state);
     }
 
     /// <summary>Puts icon and label into the middle of a button of this size; a long label gets smaller.</summary>
@@ -80,20 +75,13 @@ public sealed class ButtonFace : Shape
         label.Position = (icon.Position.X - IconGap - (width + room) / 2, 0);
     }
 
-    private void Tint(Color color, float duration)
+    private void Paint(ButtonState state)
     {
-        var from = Color;
-        if (duration == 0 && tint is null or { IsOver: true })
-        {
-            Color = color;
-            return;
-        }
-        tint = new Motion(Object)
-        {
-            Target = this,
-            Ticks = MathF.Max(1, duration / World.TickTime),
-            Change = share => Color = Color.Lerp(from, color, share),
-        };
-        tint.Play();
+        Shadow = state is ButtonState.Normal or ButtonState.Hovered ? style.Lip : null;
+        Position = (0, state == ButtonState.Pressed && style.Lip is not null ? PressDepth : 0);
+        Outline = state == ButtonState.Disabled ? style.Outline.Faded(0.4f) : style.Outline;
+        OutlineWidth = style.Outline.A > 0 ? 3 : 0;
+        label.Color = style.ContentIn(state);
+        icon.Tint = label.Color;
     }
 }

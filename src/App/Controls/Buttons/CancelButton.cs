@@ -9,7 +9,7 @@ public sealed class CancelButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         CancelButtonListener?.OnCancelClicked();
+        base.OnClick();
     }
 }

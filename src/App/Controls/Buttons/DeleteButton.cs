@@ -9,7 +9,7 @@ public sealed class DeleteButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         DeleteButtonListener?.OnDeleteClicked();
+        base.OnClick();
     }
 }

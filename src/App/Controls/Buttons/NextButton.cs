@@ -12,9 +12,9 @@ public sealed class NextButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         if (IsPassCallbackToGameController && GameController.IsInitialized)
             GameController.Instance.OnNextClicked();
         NextButtonListener?.OnNextClicked();
+        base.OnClick();
     }
 }

@@ -9,7 +9,7 @@ public sealed class OkButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         OkButtonListener?.OnOkClicked();
+        base.OnClick();
     }
 }

@@ -7,7 +7,7 @@ public sealed class SmallActionButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         Callback?.Invoke();
+        base.OnClick();
     }
 }

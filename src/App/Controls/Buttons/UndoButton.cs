@@ -12,9 +12,9 @@ public sealed class UndoButton : UiButton
 
     protected override void OnClick()
     {
-        base.OnClick();
         if (IsPassCallbackToGameController && GameController.IsInitialized)
             GameController.Instance.OnUndoClicked();
         UndoButtonListener?.OnUndoClicked();
+        base.OnClick();
     }
 }
