@@ -13,11 +13,14 @@ public class FadeInOutComponent : Component
     /// <summary>Stays as it is when an object around it shows or hides without its ignored children.</summary>
     public bool IsIgnoreParent { get; init; }
 
+    /// <summary>How long a hide takes that is given no time.</summary>
+    protected virtual float HideDuration => Duration / 2;
+
     public void Show(Action? done = null) => Show(Duration, done);
 
     public void Show(float duration, Action? done) => FadeIn(null, 1, duration, done, Parts);
 
-    public void Hide(Action? done = null) => Hide(Duration / 2, done);
+    public void Hide(Action? done = null) => Hide(HideDuration, done);
 
     public void Hide(float duration, Action? done) => FadeOut(duration, done, Parts);
 

@@ -1,0 +1,7 @@
+namespace Merovane.App;
+
+/// <summary>What a widget tells its scene.</summary>
+public enum SceneEventKind
+{
+    WidgetReady,
+}
