@@ -39,12 +39,14 @@ public class AnimatedComponent : Component
 
     private void FadeInOver(float? duration, Action? done)
     {
+        Motion.Stop(Group.Opacity);
         IsActive = true;
         Play(FadeTo(1), duration, done, null);
     }
 
     private void FadeOutOver(float? duration, Action? done, bool isStillActive)
     {
+        Motion.Stop(Group.Opacity);
         var fade = FadeTo(0);
         if (!IsActiveInHierarchy)
             done?.Invoke();

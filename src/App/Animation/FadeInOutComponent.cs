@@ -78,6 +78,7 @@ public class FadeInOutComponent : Component
 
     private void FadeIn(float? startAlpha, float endAlpha, float duration, Action? done, Func<IEnumerable<Opacity>> parts)
     {
+        Motion.Stop(this);
         wishes++;
         // What was off appears out of nothing, what is seen already goes on from where it is.
         var start = startAlpha ?? (IsActiveInHierarchy ? null : 0f);
@@ -87,6 +88,7 @@ public class FadeInOutComponent : Component
 
     private void FadeOut(float duration, Action? done, Func<IEnumerable<Opacity>> parts, bool isDisable = true)
     {
+        Motion.Stop(this);
         var wish = ++wishes;
         var fade = new Fade(IsActiveInHierarchy ? parts() : [], null, 0) { Target = this };
         if (!fade.IsThere)

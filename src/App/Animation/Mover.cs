@@ -8,15 +8,30 @@ internal static class Mover
 
     /// <param name="target">What is moved; a newer move of an equal target takes over.</param>
     /// <param name="speed">Units a second.</param>
-    public static void Play(SceneObject seenOn, object? target, Vector3 from, Vector3 to, float speed, Action<Vector3> move, Action? done)
+    public static void Play(SceneObject seenOn, object target, Func<Vector3> get, Action<Vector3> set, Vector3 to, float speed, Action? done)
     {
+        Motion.Stop(target);
+        var from = get();
         var way = Vector3.Distance(from, to);
         new Motion(seenOn)
         {
             Target = target,
             Ticks = way > 0.001f ? way / (speed * World.TickTime) : 0,
-            Change = share => move(Vector3.Lerp(from, to, share)),
+            Change = share => set(Vector3.Lerp(from, to, share)),
             Done = done,
         }.Play();
+    }
+
+    /// <summary>Moves one point of a line, which may be missing, and gives its position in every step.</summary>
+    public static void PlayPoint(Polyline? line, int index, Vector3 to, float speed, Action<Vector3>? moved, Action? done)
+    {
+        if (line is null)
+            done?.Invoke();
+        else
+            Play(line, (line, index), () => line[index], position =>
+            {
+                line[index] = position;
+                moved?.Invoke(position);
+            }, to, speed, done);
     }
 }

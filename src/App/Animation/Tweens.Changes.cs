@@ -7,26 +7,33 @@ public static partial class Tweens
     /// <summary>Scales the object by an even share of what is left in every tick: fast at first, then ever gentler.</summary>
     public static void StartScaleTo(SceneObject target, Vector3 scale, float speed, Action? done = null)
     {
+        var scaling = (target, nameof(SceneObject.Scale));
+        Motion.Stop(scaling);
         var start = target.Scale;
-        Approach(target, (target, nameof(SceneObject.Scale)), Vector3.Distance(start, scale), speed,
+        Approach(target, scaling, Vector3.Distance(start, scale), speed,
             share => target.Scale = Vector3.Lerp(start, scale, share), done);
     }
 
-    public static void SetSpriteColor(Renderer sprite, Color color) => sprite.Color = color;
-
-    public static void SetRichTextColor(Label text, Color color) => Paint(text, color);
-
-    public static void SetSceneRichTextColor(Label text, Color color) => Paint(text, color);
-
-    public static void SetLineColor(Polyline line, Color color)
+    public static void SetSpriteColor(Renderer sprite, Color color)
     {
-        line.StartColor = line.EndColor = color with { A = 1 };
-        SetAlphaOfColor(line, color);
+        Motion.Stop(ColorOf(sprite));
+        sprite.Color = color;
     }
+
+    public static void SetRichTextColor(Label text, Color color) => SetColor(text, color);
+
+    public static void SetSceneRichTextColor(Label text, Color color) => SetColor(text, color);
+
+    public static void SetLineColor(Polyline line, Color color) => SetColor(line, color);
+
+    /// <summary>Brings the line's colour to another one, fast at first, then ever gentler.</summary>
+    public static void TintLineAtSpeed(Polyline line, Color startColor, Color endColor, float speed, Action? done = null) =>
+        Approach(line, ColorOf(line), startColor == endColor ? 0 : 1, speed, share => Paint(line, Color.Lerp(startColor, endColor, share)), done);
 
     /// <summary>Blends the colour from the one that is seen.</summary>
     public static void TintSpriteOverDuration(Renderer sprite, Color targetColor, float duration, Action? done = null)
     {
+        Motion.Stop(ColorOf(sprite));
         var start = sprite.Color;
         Tint(sprite, duration, share => sprite.Color = Color.Lerp(start, targetColor, share), done);
     }
@@ -89,22 +96,29 @@ public static partial class Tweens
             change(1);
         new Motion(look)
         {
-            Target = (look, nameof(Renderer.Color)),
+            Target = ColorOf(look),
             Ticks = duration / World.TickTime,
             Change = change,
             Done = done,
         }.Play();
     }
 
-    private static void Paint(Renderer look, Color color)
+    private static object ColorOf(Renderer look) => (look, nameof(Renderer.Color));
+
+    private static void SetColor(Renderer look, Color color)
     {
-        look.Color = color with { A = 1 };
-        SetAlphaOfColor(look, color);
+        Motion.Stop(ColorOf(look));
+        Paint(look, color);
     }
 
     // A colour brings its transparency along, but a fade under way keeps its own.
-    private static void SetAlphaOfColor(Renderer look, Color color)
+    private static void Paint(Renderer look, Color color)
     {
+        var opaque = color with { A = 1 };
+        if (look is Polyline line)
+            line.StartColor = line.EndColor = opaque;
+        else
+            look.Color = opaque;
         if (!look.Opacity.IsFading)
             look.Alpha = color.A;
     }

@@ -13,11 +13,11 @@ public static partial class AppUtils
 
     /// <summary>Moves the object and reports after every step.</summary>
     public static void MoveToWithProgress(SceneObject host, Vector3 target, float speed, Action? progress, Action? done = null) =>
-        Mover.Play(host, host, host.WorldPosition, target, speed * Mover.UnitSpeed, position =>
+        Mover.Play(host, host, () => host.WorldPosition, position =>
         {
             host.WorldPosition = position;
             progress?.Invoke();
-        }, done);
+        }, target, speed * Mover.UnitSpeed, done);
 
     public static Animation MoveToRoutineWithProgress(SceneObject moved, Vector3 target, float speed, Action progress) =>
         done => MoveToWithProgress(moved, target, speed, progress, done);
@@ -31,11 +31,11 @@ public static partial class AppUtils
 
     /// <summary>Moves the object to a place in its parent.</summary>
     public static void MoveLocalToWithProgress(SceneObject host, Vector3 target, float speed, Action? progress, Action? done = null) =>
-        Mover.Play(host, host, host.Position, target, speed * Mover.UnitSpeed, position =>
+        Mover.Play(host, host, () => host.Position, position =>
         {
             host.Position = position;
             progress?.Invoke();
-        }, done);
+        }, target, speed * Mover.UnitSpeed, done);
 
     /// <summary>Moves a part of the interface to a place in its parent.</summary>
     public static void MoveRectTo(SceneObject rect, Vector3 target, float speed, Action? done = null) =>
@@ -43,7 +43,7 @@ public static partial class AppUtils
 
     /// <summary>Moves a point of its own and gives its position in every step, as long as the host is seen.</summary>
     public static Animation MoveBetweenRoutine(SceneObject host, Vector3 start, Vector3 end, float speed, Action<Vector3> position) =>
-        done => Mover.Play(host, null, start, end, speed * Mover.UnitSpeed, position, done);
+        done => Mover.Play(host, new object(), () => start, position, end, speed * Mover.UnitSpeed, done);
 
     /// <summary>Moves a point of its own from the first point through all the others.</summary>
     public static Animation MoveAlongRoutine(SceneObject host, IReadOnlyList<Vector3> points, float speed, Action<Vector3> position) =>

@@ -21,7 +21,7 @@ public sealed class Opacity(Component owner, float value = 1)
         }
     }
 
-    /// <summary>The fade that may change the value.</summary>
+    /// <summary>The fade that may change the value; one that was replaced stays here, as a sign that the value is halfway.</summary>
     public Motion? Fader { get; set; }
 
     public bool IsFading => Fader is { IsOver: false };

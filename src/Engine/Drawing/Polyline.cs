@@ -63,6 +63,8 @@ public class Polyline : Renderer
         }
     }
 
+    internal override float Depth => base.Depth + (points.Length > 0 ? points[0].Z : 0);
+
     internal override Matrix3x2 StageMatrix =>
         FollowsObject || Object.IsInterface ? base.StageMatrix : Stage.FromWorld(Matrix3x2.Identity);
 

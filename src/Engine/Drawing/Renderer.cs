@@ -30,6 +30,9 @@ public abstract class Renderer : Component
     /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
     public Box StageBounds => Bounds.Transformed(StageMatrix);
 
+    /// <summary>What is deeper on a scene is drawn first.</summary>
+    internal virtual float Depth => Object.WorldPosition.Z;
+
     /// <summary>Leads from the look's own stage units to the stage.</summary>
     internal virtual Matrix3x2 StageMatrix => Object.StageMatrix;
 

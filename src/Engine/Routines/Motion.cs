@@ -8,6 +8,8 @@ namespace Merovane.Engine;
 /// <param name="seenOn">The objects on which the change is seen.</param>
 public sealed class Motion(params SceneObject[] seenOn)
 {
+    private const int LongestChain = 1000;
+
     /// <summary>What is changed; a newer motion of an equal target replaces this one. Without a target none does.</summary>
     public object? Target { get; init; }
 
@@ -31,22 +33,42 @@ public sealed class Motion(params SceneObject[] seenOn)
 
     private bool IsSeen => Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
 
+    /// <summary>
+    /// Ends the motion of a target where it is. Whoever wants to go on from there calls this first:
+    /// what the completion starts on the same target is older than the new wish and ends unplayed.
+    /// </summary>
+    public static void Stop(object target)
+    {
+        var world = World.Current;
+        if (!world.Motions.ContainsKey(target))
+            return;
+        var isOutermost = world.StoppedTargets.Add(target);
+        try
+        {
+            for (var i = 0; i < LongestChain && world.Motions.Remove(target, out var motion); i++)
+            {
+                motion.IsOver = true;
+                motion.Done?.Invoke();
+            }
+        }
+        finally
+        {
+            // One that starts itself again and again is not asked any more.
+            world.Motions.Remove(target);
+            if (isOutermost)
+                world.StoppedTargets.Remove(target);
+        }
+    }
+
     /// <summary>Starts the motion. Its first change lies within this call, and its end too if there is nothing to wait for.</summary>
     public void Play()
     {
         var world = World.Current;
         var target = Target ?? this;
-        world.Motions.Remove(target, out var before);
+        Stop(target);
         world.Motions.Add(target, this);
-        before?.GiveWay();
-        if (!IsOver)
+        if (!world.StoppedTargets.Contains(target))
             world.Routines.Start(null, Steps(world, target));
-    }
-
-    private void GiveWay()
-    {
-        IsOver = true;
-        Done?.Invoke();
     }
 
     private IEnumerator<Wait> Steps(World world, object target)

@@ -49,6 +49,9 @@ public sealed partial class World : IDisposable
     /// <summary>The motion under way for each target.</summary>
     internal Dictionary<object, Motion> Motions { get; } = [];
 
+    /// <summary>The targets whose motions are being stopped, with all that still follows on them.</summary>
+    internal HashSet<object> StoppedTargets { get; } = [];
+
     public int TickCount { get; private set; }
 
     /// <summary>The program has ended itself.</summary>

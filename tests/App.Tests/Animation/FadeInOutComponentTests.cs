@@ -59,6 +59,17 @@ public sealed class FadeInOutComponentTests : StageTest
     }
 
     [Fact]
+    public void The_newest_wish_wins_over_what_an_older_one_still_has_before_it()
+    {
+        figure.Hide(() => figure.Show(Note("back again")));
+        Ticks(3);
+        figure.Hide(Note("hidden"));
+        Ticks(15);
+        Assert.Equal(["back again", "hidden"], Log);
+        Assert.False(figure.IsActive);
+    }
+
+    [Fact]
     public void The_later_fade_wins_on_a_part_and_both_end()
     {
         part.Hide(Note("part hidden"));

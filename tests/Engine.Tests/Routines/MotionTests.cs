@@ -39,11 +39,22 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_answers_a_replaced_motion_with_another_one_is_newer_still()
+    public void A_new_wish_wins_over_all_that_the_replaced_one_had_before_it()
     {
-        Play("a", 4, whenDone: () => Play("c", 1));
-        Play("b", 4);
-        Assert.Equal(["a 0.25", "a done", "b done", "c 1"], log);
+        Play("a", 4, whenDone: () => Play("b", 4, whenDone: () => Play("c", 4)));
+        Play("new", 1);
+        Assert.Equal(["a 0.25", "a done", "b done", "c done", "new 1"], log);
+    }
+
+    [Fact]
+    public void Even_one_that_always_starts_again_can_be_replaced()
+    {
+        void Pulse() => Play("pulse", 4, whenDone: Pulse);
+        Pulse();
+        Play("new", 1);
+        world.Tick();
+        Assert.Equal(["new 1", "new end", "new done"], log[^3..]);
+        Assert.False(world.IsMoving);
     }
 
     [Fact]
