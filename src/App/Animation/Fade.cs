@@ -6,7 +6,7 @@ namespace Merovane.App;
 /// </summary>
 internal sealed class Fade
 {
-    private const float StepAtUnitSpeed = 0.05f;
+    public const float StepAtUnitSpeed = 0.05f;
 
     private readonly Opacity[] parts;
     private readonly float? start;

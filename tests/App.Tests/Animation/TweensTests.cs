@@ -110,6 +110,19 @@ public sealed class TweensTests : StageTest
     }
 
     [Fact]
+    public void A_fade_may_lead_through_a_middle()
+    {
+        var group = new CanvasGroup();
+        World.Root.Add(new SceneObject { Components = [group] });
+        Tweens.FadeCanvasGroupThroughMiddle(group, 1, 0.2f, 0.8f, 0.1f, 0.2f, Note("done"));
+        Ticks(6);
+        Assert.Equal(0.25f, group.Alpha, 5);
+        Ticks(12);
+        Assert.Equal(0.8f, group.Alpha);
+        Assert.Equal(["done"], Log);
+    }
+
+    [Fact]
     public void Impossible_fades_are_refused_before_anything_changes()
     {
         var wrongAlpha = Assert.Throws<InvalidOperationException>(() => Tweens.FadeRendererOverDuration(look, 1.2f, 0, 1, Note("never")));
