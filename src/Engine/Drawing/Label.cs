@@ -17,9 +17,9 @@ public class Label : Renderer
         TextOpacity = new Opacity(this);
     }
 
-    public string Text { get => text; set => Change(ref text, value); }
+    public string Text { get => text; set => ChangeRoom(ref text, value); }
 
-    public TextStyle Style { get => style; set => Change(ref style, value); }
+    public TextStyle Style { get => style; set => ChangeRoom(ref style, value); }
 
     /// <summary>The transparency of the writing, beside that of the whole label.</summary>
     public Opacity TextOpacity { get; }
@@ -67,4 +67,12 @@ public class Label : Renderer
     }
 
     public override string Describe() => $"\"{text}\" {Color} {TextAlpha:F2}";
+
+    private void ChangeRoom<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        Change(ref field, value);
+        AskForRoom();
+    }
 }

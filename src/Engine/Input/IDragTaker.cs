@@ -3,6 +3,9 @@ namespace Merovane.Engine;
 /// <summary>Takes over a press on anything below it once the pointer has clearly moved, and the wheel.</summary>
 public interface IDragTaker
 {
+    /// <summary>The pointer is pressed here or on something below; it may still become a click.</summary>
+    void OnPress() { }
+
     void OnDragStart(Vector2 stagePoint);
 
     void OnDrag(Vector2 stagePoint);

@@ -11,12 +11,14 @@ public sealed class Pointer(World world)
     private Component? pressed;
     private IDragTaker? dragging;
     private Vector2 pressPoint;
+    private Vector2? restingPoint;
 
     /// <summary>Whether a click would do something where the pointer is.</summary>
     public bool IsOverClickable => Target(hovered) is { IsClickable: true };
 
     public void Move(Vector2 point)
     {
+        restingPoint = point;
         if (pressed is null && dragging is null)
         {
             Hover(world.PointerTargetAt(point));
@@ -35,6 +37,8 @@ public sealed class Pointer(World world)
         Move(point);
         pressPoint = point;
         pressed = hovered;
+        for (var at = pressed?.Object; at is not null; at = at.Parent)
+            at.Get<IDragTaker>()?.OnPress();
         Target(pressed)?.OnPointerDown(Local(pressed!, point));
     }
 
@@ -53,7 +57,11 @@ public sealed class Pointer(World world)
         Hover(world.PointerTargetAt(point));
     }
 
-    public void Leave() => Hover(null);
+    public void Leave()
+    {
+        restingPoint = null;
+        Hover(null);
+    }
 
     public void Wheel(Vector2 point, Vector2 notches)
     {
@@ -64,9 +72,9 @@ public sealed class Pointer(World world)
     }
 
     /// <summary>Controls may have come or gone under a resting pointer.</summary>
-    internal void Refresh(Vector2 point)
+    internal void Refresh()
     {
-        if (pressed is null && dragging is null)
+        if (pressed is null && dragging is null && restingPoint is { } point)
             Hover(world.PointerTargetAt(point));
     }
 

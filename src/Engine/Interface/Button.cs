@@ -26,7 +26,7 @@ public class Button : Component, IPointerTarget
     public virtual void OnPointerDown(Vector2 point) => Set(ref isPressed, true);
 
     /// <summary>A press that is drawn away from the button will not click it, and looks so.</summary>
-    public void OnPointerDrag(Vector2 point) => Set(ref isPressed, ((IPointerTarget)this).Contains(point, Object.LocalBox));
+    public virtual void OnPointerDrag(Vector2 point) => Set(ref isPressed, ((IPointerTarget)this).Contains(point, Object.LocalBox));
 
     public virtual void OnPointerUp(Vector2 point) => Set(ref isPressed, false);
 

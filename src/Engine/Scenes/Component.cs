@@ -66,6 +66,9 @@ public abstract class Component
     /// <summary>Says that the picture has changed.</summary>
     protected internal void Touch() => host?.Touch();
 
+    /// <summary>Says that the object needs another room than before, without a change of its size.</summary>
+    protected void AskForRoom() => host?.Parent?.Arrange();
+
     internal void AttachTo(SceneObject newHost)
     {
         if (host is not null)

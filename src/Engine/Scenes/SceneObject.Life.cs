@@ -42,6 +42,7 @@ public sealed partial class SceneObject
             Wake();
         else
             Sleep();
+        Parent?.Arrange();
         Touch();
     }
 

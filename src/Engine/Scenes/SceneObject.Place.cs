@@ -37,7 +37,14 @@ public sealed partial class SceneObject
     public Vector2 Size
     {
         get => size;
-        set => Place(ref size, value);
+        set
+        {
+            if (size == value)
+                return;
+            Place(ref size, value);
+            Arrange();
+            Parent?.Arrange();
+        }
     }
 
     /// <summary>The place on the whole scene or canvas, whatever the parents are.</summary>

@@ -62,7 +62,8 @@ public sealed partial class SceneObject
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
         var seenAt = keepWorldPosition ? WorldPosition : default;
-        Parent?.children.Remove(this);
+        var before = Parent;
+        before?.children.Remove(this);
         parent.children.Insert(Math.Min(index, parent.children.Count), this);
         Parent = parent;
         InvalidatePlace();
@@ -70,6 +71,8 @@ public sealed partial class SceneObject
             WorldPosition = seenAt;
         Enter(parent.world, parent.Scene);
         RefreshActivity();
+        before?.Arrange();
+        parent.Arrange();
         Touch();
     }
 
@@ -116,6 +119,13 @@ public sealed partial class SceneObject
 
     /// <summary>Says that the picture has changed.</summary>
     internal void Touch() => world?.Touch();
+
+    /// <summary>Has the children put in their places again, if somebody here does that: one of them came, went or needs another room.</summary>
+    internal void Arrange()
+    {
+        if (IsActiveInHierarchy)
+            Get<IArranging>()?.Arrange();
+    }
 
     internal void MarkAsScene() => Scene = this;
 

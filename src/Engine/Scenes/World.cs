@@ -95,6 +95,8 @@ public sealed partial class World : IDisposable
         for (var i = 0; i < ticked.Count; i++)
             Guard(ticked[i].OnTick);
         Routines.Tick();
+        if (NeedsDrawing)
+            Pointer.Refresh();
     }
 
     public void Dispose()

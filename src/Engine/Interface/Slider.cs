@@ -1,0 +1,78 @@
+namespace Merovane.Engine;
+
+/// <summary>Picks a value along its object's width. Its look is up to whoever derives from it.</summary>
+public class Slider : Button, IDragged
+{
+    private float minValue;
+    private float maxValue = 1;
+    private float value;
+
+    public event Action<float>? ValueChanged;
+
+    public event Action? Pressed;
+
+    public event Action? Released;
+
+    public float MinValue { get => minValue; set => SetRange(value, maxValue); }
+
+    public float MaxValue { get => maxValue; set => SetRange(minValue, value); }
+
+    /// <summary>Snaps to whole numbers.</summary>
+    public bool IsWhole { get; init; }
+
+    /// <summary>The value, kept within its range.</summary>
+    public float Value
+    {
+        get => value;
+        set
+        {
+            var next = Math.Clamp(IsWhole ? MathF.Round(value) : value, minValue, MathF.Max(minValue, maxValue));
+            if (next == this.value)
+                return;
+            this.value = next;
+            OnMoved();
+            ValueChanged?.Invoke(next);
+        }
+    }
+
+    /// <summary>Where the value lies between the two ends, from 0 to 1.</summary>
+    public float Share => maxValue > minValue ? (value - minValue) / (maxValue - minValue) : 0;
+
+    /// <summary>The handle reaches beyond both ends.</summary>
+    public bool Contains(Vector2 point, Box box) => new Box(box.X - box.Height / 2, box.Y, box.Width + box.Height, box.Height).Contains(point);
+
+    public override void OnPointerDown(Vector2 point)
+    {
+        base.OnPointerDown(point);
+        if (!IsInteractable)
+            return;
+        Pressed?.Invoke();
+        MoveTo(point);
+    }
+
+    public override void OnPointerDrag(Vector2 point)
+    {
+        if (State == ButtonState.Pressed)
+            MoveTo(point);
+    }
+
+    public override void OnPointerUp(Vector2 point)
+    {
+        var wasPressed = State == ButtonState.Pressed;
+        base.OnPointerUp(point);
+        if (wasPressed)
+            Released?.Invoke();
+    }
+
+    /// <summary>The look follows the value here.</summary>
+    protected virtual void OnMoved() { }
+
+    private void MoveTo(Vector2 point) => Value = minValue + Math.Clamp(point.X / Size.X, 0, 1) * (maxValue - minValue);
+
+    private void SetRange(float min, float max)
+    {
+        (minValue, maxValue) = (min, max);
+        Value = value;
+        OnMoved();
+    }
+}

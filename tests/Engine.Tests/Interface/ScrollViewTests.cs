@@ -1,0 +1,101 @@
+namespace Merovane.Engine.Tests.Interface;
+
+public sealed class ScrollViewTests : IDisposable
+{
+    private readonly World world = new();
+    private readonly SceneObject content = new("content") { Size = (300, 1000) };
+    private readonly ScrollView view = new() { Position = (100, 100), Size = (300, 400) };
+    private readonly ScrollBar bar = new() { Position = (700, 100), Size = (8, 400), Color = Color.Black, ActiveColor = Color.Black };
+
+    public ScrollViewTests()
+    {
+        world.Root.Add(new Canvas { Children = [view, bar] });
+        view.Content = content;
+        bar.View = view;
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Place_and_share_are_two_ways_to_say_the_same()
+    {
+        Assert.Equal(1, view.NormalizedPosition);
+        view.ContentY = 150;
+        Assert.Equal(0.75f, view.NormalizedPosition);
+        Assert.Equal(-150, content.Position.Y);
+        view.NormalizedPosition = 0;
+        Assert.Equal(600, view.ContentY);
+        view.ContentY = 5000;
+        Assert.Equal(600, view.ContentY);
+    }
+
+    [Fact]
+    public void A_notch_of_the_wheel_goes_a_fixed_way_and_ends()
+    {
+        world.Pointer.Wheel((200, 200), (0, -1));
+        Ticks(60);
+        Assert.InRange(view.ContentY, 100, 111);
+        Assert.False(world.IsMoving);
+    }
+
+    [Fact]
+    public void Dragged_content_follows_the_pointer_and_glides_on_until_it_is_pressed()
+    {
+        world.Pointer.Press((200, 400));
+        for (var y = 390; y >= 200; y -= 10)
+        {
+            world.Pointer.Move((200, y));
+            world.Tick();
+        }
+        Assert.InRange(view.ContentY, 180, 200);
+        world.Pointer.Release((200, 200));
+        var released = view.ContentY;
+        Ticks(5);
+        Assert.InRange(view.ContentY, released + 20, released + 60);
+        Assert.True(view.Velocity > 0);
+        world.Pointer.Press((200, 200));
+        var held = view.ContentY;
+        Ticks(5);
+        Assert.Equal(held, view.ContentY);
+    }
+
+    [Fact]
+    public void A_view_that_is_off_or_shows_everything_leaves_the_wheel_to_others()
+    {
+        view.IsScrollable = false;
+        Assert.False(view.OnWheel((0, -1)));
+        view.IsScrollable = true;
+        content.Size = (300, 200);
+        Assert.False(view.OnWheel((0, -1)));
+    }
+
+    [Fact]
+    public void Content_that_gets_shorter_stays_in_sight()
+    {
+        view.NormalizedPosition = 0;
+        content.Size = (300, 700);
+        Assert.Equal(300, view.ContentY);
+        view.Content = new SceneObject { Size = (300, 2000) };
+        Assert.Equal(0, view.ContentY);
+    }
+
+    [Fact]
+    public void The_bar_shows_and_moves_the_view()
+    {
+        var thumb = bar.Children[0];
+        Assert.Equal(160, thumb.Size.Y, 0.5f);
+        world.Pointer.Press((704, 150));
+        world.Pointer.Move((704, 270));
+        Assert.Equal(120, thumb.Position.Y, 0.5f);
+        Assert.Equal(0.5f, view.NormalizedPosition, 0.01f);
+        world.Pointer.Release((704, 270));
+        content.Size = (300, 100);
+        Assert.False(thumb.IsActive);
+    }
+
+    private void Ticks(int count)
+    {
+        for (var i = 0; i < count; i++)
+            world.Tick();
+    }
+}
