@@ -31,6 +31,12 @@ public static class TextRoles
     public static readonly TextStyle PrimaryButton = Centred(Sans, 28);
     public static readonly TextStyle Button = Centred(Sans, 24);
 
+    public static readonly TextStyle Hint = new(Sans, 23) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle Badge = new(Sans, 22) { VerticalAlign = VerticalAlign.CapHeight };
+
+    public static readonly TextStyle Choice = new(SansRegular, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 18, MaxLines = 1 };
+    public static readonly TextStyle DialValue = Centred(Sans, 72);
+
     // The board
     public static readonly TextStyle Pointer = Centred(Sans, 22);
     public static readonly TextStyle SmallLabel = Centred(Sans, 20);
@@ -38,6 +44,8 @@ public static class TextRoles
     public static readonly TextStyle ListNode = Centred(Sans, 40);
     public static readonly TextStyle Vertex = Centred(Sans, 34);
     public static readonly TextStyle TreeKey = Centred(Sans, 31);
+
+    public static readonly TextStyle DebugText = new(Code, 18);
 
     private static TextStyle Centred(string font, float size) =>
         new(font, size) { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight };

@@ -7,6 +7,7 @@ public sealed class Picture : Renderer
 {
     private string source = "";
     private Color? tint;
+    private float? lineWidth;
 
     /// <summary>The name of the drawing, for example "Icons/next".</summary>
     public string Source { get => source; set => Change(ref source, value); }
@@ -14,11 +15,14 @@ public sealed class Picture : Renderer
     /// <summary>One colour for all of it; without one it keeps its own.</summary>
     public Color? Tint { get => tint; set => Change(ref tint, value); }
 
+    /// <summary>One width for all lines, in units of the drawing; small icons want stronger ones.</summary>
+    public float? LineWidth { get => lineWidth; set => Change(ref lineWidth, value); }
+
     public override void Draw(SKCanvas canvas, float alpha)
     {
         if (source == "")
             return;
-        var (picture, size) = World.Current.Service<PictureLibrary>().Get(source, tint);
+        var (picture, size) = World.Current.Service<PictureLibrary>().Get(source, tint, lineWidth);
         var box = Bounds;
         var scale = MathF.Min(box.Width / size.X, box.Height / size.Y);
         canvas.Translate(box.Middle.X - size.X * scale / 2, box.Middle.Y - size.Y * scale / 2);

@@ -4,20 +4,21 @@ using SkiaSharp;
 
 namespace Merovane.Engine;
 
-/// <summary>The drawings of a folder by name, read when they are first seen and kept, once for each tint.</summary>
+/// <summary>The drawings of a folder by name, read when they are first seen and kept, once for each tint and line width.</summary>
 public sealed class PictureLibrary(string folder)
 {
-    private readonly ConcurrentDictionary<(string Name, Color? Tint), (SKPicture Picture, Vector2 Size)> pictures = [];
+    private readonly ConcurrentDictionary<(string Name, Color? Tint, float? LineWidth), (SKPicture Picture, Vector2 Size)> pictures = [];
 
     /// <summary>The drawing "Icons/next" lies in the file Icons/next.svg; one that is missing names itself in the error.</summary>
-    internal (SKPicture Picture, Vector2 Size) Get(string name, Color? tint) => pictures.GetOrAdd((name, tint), Read);
+    internal (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null) =>
+        pictures.GetOrAdd((name, tint, lineWidth), Read);
 
-    private (SKPicture, Vector2) Read((string Name, Color? Tint) key)
+    private (SKPicture, Vector2) Read((string Name, Color? Tint, float? LineWidth) key)
     {
         var file = Path.Combine(folder, key.Name + ".svg");
         if (!File.Exists(file))
             throw new FileNotFoundException($"Picture not found: {key.Name}");
-        var picture = PictureReader.Read(XElement.Load(file), key.Tint, out var size);
+        var picture = PictureReader.Read(XElement.Load(file), key.Tint, key.LineWidth, out var size);
         return (picture, size);
     }
 }

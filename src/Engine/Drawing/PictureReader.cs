@@ -8,7 +8,7 @@ namespace Merovane.Engine;
 /// Reads the drawings of this program, a small part of SVG: groups, paths, circles, ellipses and rectangles
 /// with plain fills and strokes. A full reader would cost more time at start than everything else together.
 /// </summary>
-internal sealed class PictureReader(SKCanvas canvas, Color? tint)
+internal sealed class PictureReader(SKCanvas canvas, Color? tint, float? lineWidth)
 {
     /// <summary>What a shape takes from the groups around it.</summary>
     private sealed record Style(string Fill, string Stroke, float Width, string Cap, string Join)
@@ -16,12 +16,12 @@ internal sealed class PictureReader(SKCanvas canvas, Color? tint)
         public static readonly Style Default = new("#000000", "none", 1, "butt", "miter");
     }
 
-    /// <summary>Reads a drawing; a tint replaces its colours and keeps its shapes.</summary>
-    public static SKPicture Read(XElement drawing, Color? tint, out Vector2 size)
+    /// <summary>Reads a drawing; a tint replaces its colours, a line width those of its lines.</summary>
+    public static SKPicture Read(XElement drawing, Color? tint, float? lineWidth, out Vector2 size)
     {
         size = (Number(drawing, "width"), Number(drawing, "height"));
         using var recorder = new SKPictureRecorder();
-        new PictureReader(recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y)), tint).DrawAll(drawing, Style.Default);
+        new PictureReader(recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y)), tint, lineWidth).DrawAll(drawing, Style.Default);
         return recorder.EndRecording();
     }
 
@@ -55,7 +55,7 @@ internal sealed class PictureReader(SKCanvas canvas, Color? tint)
             return;
         paint.Style = SKPaintStyle.Stroke;
         paint.Color = Tinted(style.Stroke, Number(element, "stroke-opacity", 1));
-        paint.StrokeWidth = style.Width;
+        paint.StrokeWidth = lineWidth ?? style.Width;
         paint.StrokeCap = Enum.Parse<SKStrokeCap>(style.Cap, ignoreCase: true);
         paint.StrokeJoin = Enum.Parse<SKStrokeJoin>(style.Join, ignoreCase: true);
         if (element.Attribute("stroke-dasharray")?.Value is { } dashes)

@@ -7,6 +7,7 @@ public sealed class ButtonFace : Shape
     private const float HoverDuration = 0.1f;
     private const float IconGap = 12;
     private const float Margin = 12;
+    private const float EdgeMargin = 20;
     private const float SmallestText = 18;
 
     private readonly Picture icon = new();
@@ -27,7 +28,16 @@ public sealed class ButtonFace : Shape
         }
     }
 
-    public string Icon { get; set => icon.Source = $"Icons/{field = value}"; } = "";
+    /// <summary>The name of the icon among the program's pictures, or none.</summary>
+    public string Icon
+    {
+        get;
+        set
+        {
+            field = value;
+            icon.Source = value == "" ? "" : $"Icons/{value}";
+        }
+    } = "";
 
     public string Caption { get => label.Text; set => label.Text = value; }
 
@@ -39,17 +49,22 @@ public sealed class ButtonFace : Shape
         Paint(state);
     }
 
-    /// <summary>Puts icon and label into the middle of a button of this size; a long label gets smaller.</summary>
+    /// <summary>Puts icon and label into their places on a button of this size; a long label gets smaller.</summary>
     public void Arrange(Vector2 size)
     {
         Size = size;
-        var iconSize = Icon == "" ? 0 : style.IconSize;
+        var iconSize = Icon == "" ? 0 : style.IconShare * size.Y ?? style.IconSize;
         icon.Size = (iconSize, iconSize);
+        icon.LineWidth = style.IconLineWidth;
         label.Style = style.Text with { MinSize = SmallestText, MaxLines = 1 };
         if (label.Text == "")
             icon.Position = ((size.X - iconSize) / 2, (size.Y - iconSize) / 2);
-        else if (iconSize > 0 && style.IsIconAbove)
+        else if (iconSize == 0)
+            Place(Margin, size.X - 2 * Margin);
+        else if (style.IconPlace == IconPlace.AboveLabel)
             ArrangeBelowEachOther(size, iconSize);
+        else if (style.IconPlace == IconPlace.AtEdge)
+            ArrangeAtEdge(size, iconSize);
         else
             ArrangeSideBySide(size, iconSize);
     }
@@ -59,20 +74,31 @@ public sealed class ButtonFace : Shape
         var lineHeight = 1.4f * style.Text.Size;
         var top = (size.Y - iconSize - lineHeight) / 2;
         icon.Position = ((size.X - iconSize) / 2, top);
-        label.Position = (Margin / 2, top + iconSize);
+        label.Position = (Margin / 2, top + iconSize + 1);
         label.Size = (size.X - Margin, lineHeight);
+    }
+
+    private void ArrangeAtEdge(Vector2 size, float iconSize)
+    {
+        icon.Position = (EdgeMargin, (size.Y - iconSize) / 2);
+        var left = EdgeMargin + iconSize + IconGap;
+        Place(left, size.X - left - Margin);
     }
 
     private void ArrangeSideBySide(Vector2 size, float iconSize)
     {
-        var taken = iconSize > 0 ? iconSize + IconGap : 0;
-        label.Size = (size.X - taken - 2 * Margin, size.Y);
-        label.Position = (Margin, 0);
-        if (iconSize == 0)
-            return;
-        var (width, room) = (label.Layout.Width, label.Size.X);
-        icon.Position = ((size.X - taken + width) / 2 + IconGap, (size.Y - iconSize) / 2);
-        label.Position = (icon.Position.X - IconGap - (width + room) / 2, 0);
+        var room = size.X - iconSize - IconGap - 2 * Margin;
+        Place(0, room);
+        var width = label.Layout.Width;
+        var left = (size.X - iconSize - IconGap - width) / 2;
+        Place(left - (room - width) / 2, room);
+        icon.Position = (left + width + IconGap, (size.Y - iconSize) / 2);
+    }
+
+    private void Place(float left, float width)
+    {
+        label.Position = (left, 0);
+        label.Size = (width, Size.Y);
     }
 
     private void Paint(ButtonState state)

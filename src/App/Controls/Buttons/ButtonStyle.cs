@@ -23,6 +23,7 @@ public sealed record ButtonStyle(TextStyle Text)
         Content = Palette.Paper,
         ActiveContent = Palette.Paper,
         IconSize = 34,
+        IconLineWidth = 6,
     };
 
     /// <summary>An icon above its label, with a ground only under the pointer.</summary>
@@ -30,7 +31,7 @@ public sealed record ButtonStyle(TextStyle Text)
     {
         Fill = Color.Transparent,
         OffFill = Color.Transparent,
-        IsIconAbove = true,
+        IconPlace = IconPlace.AboveLabel,
     };
 
     /// <summary>A label on a card.</summary>
@@ -53,9 +54,36 @@ public sealed record ButtonStyle(TextStyle Text)
     {
         Radius = float.MaxValue,
         Fill = Palette.Shelf,
-        OffFill = Palette.Shelf.Faded(0.5f),
-        OffContent = Palette.Off.Faded(0.7f),
-        IconSize = 34,
+        OffFill = Palette.ShelfOff,
+        OffContent = Palette.KeyOff,
+        IconShare = 0.525f,
+        IconLineWidth = 6,
+    };
+
+    /// <summary>What is pushed along a slider, a dial or a switch.</summary>
+    public static readonly ButtonStyle Handle = new(TextRoles.Button) { Content = Palette.Label, ActiveContent = Palette.Label, OffFill = Palette.Shelf };
+
+    /// <summary>An icon and a label on a shelf, one of several below each other.</summary>
+    public static readonly ButtonStyle Entry = new(TextRoles.Button with { Size = 21, Align = HorizontalAlign.Left })
+    {
+        Radius = 18,
+        Fill = Palette.Shelf,
+        OffFill = Palette.ShelfOff,
+        IconSize = 36,
+        IconPlace = IconPlace.AtEdge,
+    };
+
+    /// <summary>A small icon on a dark note.</summary>
+    public static readonly ButtonStyle OnInk = new(TextRoles.SmallLabel)
+    {
+        Radius = 12,
+        Fill = Color.Transparent,
+        HoverFill = Palette.Paper.Faded(0.15f),
+        PressedFill = Palette.Paper.Faded(0.3f),
+        Content = Palette.Paper,
+        ActiveContent = Palette.Paper,
+        IconSize = 20,
+        IconLineWidth = 8,
     };
 
     public float Radius { get; init; } = 20;
@@ -79,7 +107,12 @@ public sealed record ButtonStyle(TextStyle Text)
 
     public float IconSize { get; init; } = 40;
 
-    public bool IsIconAbove { get; init; }
+    /// <summary>The icon's share of the button's height, for buttons that come in several sizes.</summary>
+    public float? IconShare { get; init; }
+
+    public float? IconLineWidth { get; init; }
+
+    public IconPlace IconPlace { get; init; }
 
     public Color FillIn(ButtonState state) => Pick(state, Fill, HoverFill, PressedFill, OffFill);
 

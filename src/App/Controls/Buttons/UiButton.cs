@@ -7,6 +7,9 @@ public abstract class UiButton : Button
 
     protected UiButton() => Object.Add(face);
 
+    /// <summary>The coloured ground, for what wants to draw the eye to it.</summary>
+    public Renderer Ground => face;
+
     public ButtonStyle Style { get => face.Style; set => face.Style = value; }
 
     /// <summary>The name of the icon among the program's pictures, for example "next".</summary>

@@ -1,0 +1,31 @@
+namespace Merovane.App;
+
+/// <summary>The round area of a dial that is turned with the pointer.</summary>
+public sealed class DialArea : Button, IDragged
+{
+    /// <summary>Hears where the pointer is: degrees with the clock from twelve.</summary>
+    public required Action<double> Turned { get; init; }
+
+    public required Action<ButtonState> StateChanged { get; init; }
+
+    public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length <= box.Width / 2;
+
+    public override void OnPointerDown(Vector2 point)
+    {
+        base.OnPointerDown(point);
+        Turn(point);
+    }
+
+    public override void OnPointerDrag(Vector2 point) => Turn(point);
+
+    protected override void OnStateChanged(ButtonState before) => StateChanged(State);
+
+    private void Turn(Vector2 point)
+    {
+        var (x, y) = point - Object.LocalBox.Middle;
+        if (x == 0 && y == 0)
+            return;
+        var degrees = double.RadiansToDegrees(Math.Atan2(x, -y));
+        Turned(degrees < 0 ? degrees + 360 : degrees);
+    }
+}

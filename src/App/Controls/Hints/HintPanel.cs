@@ -1,0 +1,91 @@
+namespace Merovane.App;
+
+/// <summary>A pill with one hint that slides in from the top of the stage and out again.</summary>
+public sealed class HintPanel : Component
+{
+    private const float ShownY = 104;
+    private const float HiddenY = -100;
+    private const float ShowDuration = 0.25f;
+    private const float HideDuration = 0.125f;
+
+    private readonly Label hintText = new() { Style = TextRoles.Hint, Color = Palette.Label };
+    private readonly Row row = new() { FitsWidth = true, Padding = new(12, 0, 28, 0), Spacing = 12, VerticalAlign = VerticalAlign.Middle };
+    private Routine? hideRoutine;
+
+    public HintPanel()
+    {
+        IsActive = false;
+        Size = (0, 60);
+        Object.Attach(new Shape { Color = Palette.Paper, Radius = 30, Shadow = Shadows.Soft });
+        Object.Attach(row);
+        Object.AddAll([
+            new Shape { Size = (40, 40), Radius = 20, Color = Palette.Look, Children = [
+                new Picture { Position = (7, 7), Size = (26, 26), Source = "Icons/hint", Tint = Palette.Ink, LineWidth = 6 }] },
+            hintText]);
+    }
+
+    /// <summary>The hint is coming in.</summary>
+    public bool IsStartMovingDown { get; private set; }
+
+    /// <summary>The hint is going out.</summary>
+    public bool IsStartMovingUp { get; private set; }
+
+    private bool IsComingOrShown => IsActiveInHierarchy && !IsStartMovingUp;
+
+    /// <summary>The hint has come in and stands still.</summary>
+    public bool IsVisible() => IsComingOrShown && !IsStartMovingDown;
+
+    /// <summary>Shows a hint that stays until somebody hides it; the completion runs when it has come in, or when another hint takes its place.</summary>
+    public void ShowHint(string text, Action? shownCallback = null)
+    {
+        hideRoutine?.Stop();
+        var from = IsStartMovingUp ? Position.Y : HiddenY;
+        IsActive = true;
+        hintText.Text = text;
+        Slide(from, ShownY, ShowDuration, () => IsStartMovingDown = false, shownCallback);
+    }
+
+    /// <summary>Shows a hint for a time, unless there is one already.</summary>
+    public void ShowHint(Component host, string text, float seconds)
+    {
+        if (IsComingOrShown)
+            return;
+        ShowHint(text);
+        hideRoutine = host.StartRoutine(AppUtils.WaitAndCall(seconds, HideHint));
+    }
+
+    public void HideHint()
+    {
+        hideRoutine?.Stop();
+        if (IsComingOrShown)
+            Slide(Position.Y, HiddenY, HideDuration, () => IsActive = false, null);
+    }
+
+    protected override void OnEnable()
+    {
+        row.Arrange();
+        Place(Position.Y);
+    }
+
+    protected override void OnDisable()
+    {
+        hideRoutine?.Stop();
+        (IsStartMovingDown, IsStartMovingUp) = (false, false);
+    }
+
+    private void Slide(float from, float to, float duration, Action atEnd, Action? done)
+    {
+        Motion.Stop(this);
+        (IsStartMovingDown, IsStartMovingUp) = (to == ShownY, to == HiddenY);
+        new Motion(Object)
+        {
+            Target = this,
+            Ticks = duration / World.TickTime,
+            Change = share => Place(from + (to - from) * share),
+            AtEnd = atEnd,
+            Done = done,
+        }.Play();
+    }
+
+    private void Place(float y) => Position = ((Stage.Width - Size.X) / 2, y);
+}

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>The line of a slider: filled up to the value, with a dot at every step if there are steps to show.</summary>
+public sealed class SliderLine : Renderer
+{
+    private const float Thickness = 8;
+    private const float DotRadius = 3;
+
+    private float share;
+    private int steps;
+
+    public SliderLine() => Color = Palette.Blue;
+
+    /// <summary>How much of the line is filled.</summary>
+    public float Share { get => share; set => Change(ref share, value); }
+
+    /// <summary>Into how many steps dots divide the line.</summary>
+    public int Steps { get => steps; set => Change(ref steps, value); }
+
+    public override void Draw(SKCanvas canvas, float alpha)
+    {
+        var line = Bounds with { Y = (Size.Y - Thickness) / 2, Height = Thickness };
+        Draw(canvas, line, Palette.Rule, alpha);
+        Draw(canvas, line with { Width = line.Width * share }, Color, alpha);
+        for (var i = 0; steps > 0 && i <= steps; i++)
+        {
+            var isFilled = i <= share * steps;
+            canvas.DrawCircle(line.Width * i / steps, line.Middle.Y, DotRadius, Paints.Fill(isFilled ? Palette.Paper : Palette.SliderDot, alpha));
+        }
+    }
+
+    public override string Describe() => $"{Color} {share:F2}";
+
+    private static void Draw(SKCanvas canvas, Box box, Color color, float alpha) =>
+        canvas.DrawRoundRect(box.ToSkia(), Thickness / 2, Thickness / 2, Paints.Fill(color, alpha));
+}

@@ -1,0 +1,168 @@
+using System.Globalization;
+
+namespace Merovane.App;
+
+/// <summary>
+/// Picks a whole number along a line. The value stands above the handle, as a number or by its own label;
+/// its object's box is the line with room for the finger above and below.
+/// </summary>
+public sealed class SliderWidget : Component
+{
+    private const float MarkerFadeSpeed = 2;
+    private const float TextHeight = 33;
+    private const float MarkerHeight = 22;
+    private const float EndGap = 18;
+
+    private readonly SliderTrack slider = new() { IsWhole = true };
+    private readonly Label valueText = new() { Style = TextRoles.Pointer, Color = Palette.Ink };
+    private readonly Label leftLabel = new() { Style = TextRoles.SmallLabel with { Align = HorizontalAlign.Right }, Color = Palette.Label };
+    private readonly Label rightLabel = new() { Style = TextRoles.SmallLabel with { Align = HorizontalAlign.Left }, Color = Palette.Label };
+    private readonly PointerPill marker = new() { PointsDown = true, Alpha = 0 };
+    private readonly CanvasGroup canvasGroup;
+
+    public SliderWidget()
+    {
+        canvasGroup = Object.Attach(new CanvasGroup());
+        Object.AddAll([slider, leftLabel, rightLabel, valueText, marker]);
+    }
+
+    public int MinValue { get => (int)slider.MinValue; init => slider.MinValue = value; }
+
+    public int MaxValue { get => (int)slider.MaxValue; init => slider.MaxValue = value; }
+
+    public int StartValue { get; init; }
+
+    /// <summary>A label for every value, from 0 to the largest; without them values are numbers.</summary>
+    public IReadOnlyList<string> MarkerLabels { get; set; } = [];
+
+    public string MinLabel { get => leftLabel.Text; init => leftLabel.Text = value; }
+
+    public string MaxLabel { get => rightLabel.Text; init => rightLabel.Text = value; }
+
+    /// <summary>Shows the value on a marker above the handle while that is pressed.</summary>
+    public bool ShowMarker { get; init; }
+
+    /// <summary>Whether the value text changes along while the handle is pressed; otherwise it is away until the release.</summary>
+    public bool ShowCurrentValue { get; init; } = true;
+
+    /// <summary>Whether there is a value text at all.</summary>
+    public bool HasValueText { get => valueText.IsActive; init => valueText.IsActive = value; }
+
+    /// <summary>Marks the place of every value on the line.</summary>
+    public bool HasDots { get => slider.HasDots; init => slider.HasDots = value; }
+
+    public ISliderValueListener? SliderWidgetValueChangeListener { get; set; }
+
+    public int GetValue() => (int)slider.Value;
+
+    public int GetMin() => MinValue;
+
+    public int GetMax() => MaxValue;
+
+    public int GetStartValue() => StartValue;
+
+    public void SetValue(int value, bool notify)
+    {
+        var listener = SliderWidgetValueChangeListener;
+        if (!notify)
+            SliderWidgetValueChangeListener = null;
+        slider.Value = value;
+        SliderWidgetValueChangeListener = listener;
+    }
+
+    public void SetMin(int value)
+    {
+        slider.MinValue = value;
+        leftLabel.Text = Number(value);
+    }
+
+    public void SetMax(int value)
+    {
+        slider.MaxValue = value;
+        rightLabel.Text = Number(value);
+    }
+
+    public void Interactable() => slider.IsInteractable = true;
+
+    public void UnInteractable() => slider.IsInteractable = false;
+
+    public void Active() => IsActive = true;
+
+    public void Inactive() => IsActive = false;
+
+    /// <summary>The place of a value from the left end of the line, for what stands above it.</summary>
+    public float PlaceOf(int value) => slider.PlaceOf(value);
+
+    public void ShowWithAnimation(float speed, Action? done = null) => Tweens.FadeCanvasGroupAtSpeed(canvasGroup, canvasGroup.Alpha, 1, speed, done);
+
+    public void HideWithAnimation(float speed, Action? done = null) => Tweens.FadeCanvasGroupAtSpeed(canvasGroup, canvasGroup.Alpha, 0, speed, done);
+
+    public void UpdateValueText() => valueText.Text = TextOf(GetValue());
+
+    public void UpdateMarkerText() => marker.Text = TextOf(StartValue);
+
+    /// <summary>Goes back to the start value and tells nobody.</summary>
+    public void ResetState()
+    {
+        SetValue(StartValue, notify: false);
+        UpdateMarkerText();
+        valueText.Text = Number(StartValue);
+    }
+
+    /// <summary>Shakes the handle; it waits to be moved.</summary>
+    public void StartShaking(Action? done = null) => slider.Handle.StartShaking(done);
+
+    protected override void OnCreate()
+    {
+        slider.Value = StartValue;
+        slider.ValueChanged += OnSliderValueChanged;
+        slider.Pressed += OnPointerDown;
+        slider.Released += OnPointerUp;
+        UpdateValueText();
+        UpdateMarkerText();
+    }
+
+    protected override void OnEnable()
+    {
+        slider.Size = Size;
+        leftLabel.Position = (-EndGap, Size.Y / 2);
+        rightLabel.Position = (Size.X + EndGap, Size.Y / 2);
+        PlaceTexts();
+    }
+
+    private static string Number(float value) => value.ToString(CultureInfo.InvariantCulture);
+
+    private string TextOf(int value) => MarkerLabels.Count > 0 ? MarkerLabels[value] : Number(value);
+
+    private void OnSliderValueChanged(float value)
+    {
+        PlaceTexts();
+        marker.Text = TextOf((int)value);
+        if (ShowCurrentValue)
+            UpdateValueText();
+        SliderWidgetValueChangeListener?.OnValueChanged(value);
+    }
+
+    private void OnPointerDown()
+    {
+        if (ShowMarker)
+            Tweens.FadeRendererAtSpeed(marker, marker.Alpha, 1, MarkerFadeSpeed);
+        if (!ShowCurrentValue)
+            valueText.Text = "";
+    }
+
+    private void OnPointerUp()
+    {
+        if (ShowMarker)
+            Tweens.FadeRendererAtSpeed(marker, marker.Alpha, 0, MarkerFadeSpeed);
+        if (!ShowCurrentValue)
+            UpdateValueText();
+        SliderWidgetValueChangeListener?.OnPointerUp();
+    }
+
+    private void PlaceTexts()
+    {
+        valueText.Position = (PlaceOf(GetValue()), Size.Y / 2 - TextHeight);
+        marker.Position = (PlaceOf(GetValue()), Size.Y / 2 - MarkerHeight);
+    }
+}

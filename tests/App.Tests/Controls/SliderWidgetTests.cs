@@ -1,0 +1,68 @@
+namespace Merovane.App.Tests.Controls;
+
+public sealed class SliderWidgetTests : ControlTest, ISliderValueListener
+{
+    [Fact]
+    public void The_learner_is_heard_and_the_scene_only_when_it_wants()
+    {
+        var slider = Show(new SliderWidget { MaxValue = 10, StartValue = 3 });
+        Assert.Equal("3", ValueText(slider));
+        slider.SetValue(5, notify: false);
+        Assert.Equal("5", ValueText(slider));
+        slider.SetValue(6, notify: true);
+        World.Pointer.Press((300, 320));
+        World.Pointer.Move((350, 500));
+        World.Pointer.Release((350, 500));
+        Assert.Equal(["6", "2", "3", "up"], Log);
+
+        slider.UnInteractable();
+        World.Pointer.Press((500, 320));
+        World.Pointer.Release((500, 320));
+        Assert.Equal(3, slider.GetValue());
+    }
+
+    [Fact]
+    public void The_value_text_can_wait_for_the_release_while_the_marker_shows_the_label()
+    {
+        var slider = Show(new SliderWidget { MaxValue = 2, MarkerLabels = ["L0", "L1", "L2"], ShowCurrentValue = false, ShowMarker = true });
+        var marker = slider.Object.Find<PointerPill>()!;
+        World.Pointer.Press((700, 320));
+        Ticks(12);
+        Assert.Equal(("", "L2", 1f), (ValueText(slider), marker.Text, marker.Alpha));
+        World.Pointer.Release((700, 320));
+        Ticks(12);
+        Assert.Equal(("L2", 0f), (ValueText(slider), marker.Alpha));
+        slider.ResetState();
+        Assert.Equal(("0", "L0"), (ValueText(slider), marker.Text));
+        Assert.Equal(["2", "up"], Log);
+    }
+
+    [Fact]
+    public void Showing_and_hiding_always_reports_even_in_the_middle_of_a_fade()
+    {
+        var slider = Show(new SliderWidget { MaxValue = 2 });
+        slider.ShowWithAnimation(2, Note("shown"));
+        Assert.Equal(["shown"], Log);
+        slider.HideWithAnimation(2, Note("hidden"));
+        Ticks(3);
+        slider.HideWithAnimation(2, Note("hidden again"));
+        slider.ShowWithAnimation(2, Note("shown again"));
+        Ticks(12);
+        Assert.Equal(["shown", "hidden", "hidden again", "shown again"], Log);
+        Assert.Equal(1, slider.Object.Get<CanvasGroup>()!.Alpha);
+    }
+
+    void ISliderValueListener.OnValueChanged(float value) => Log.Add($"{value}");
+
+    void ISliderValueListener.OnPointerUp() => Log.Add("up");
+
+    private static string ValueText(SliderWidget slider) => slider.Object.FindAll<Label>().Single(label => label.Color == Palette.Ink).Text;
+
+    private SliderWidget Show(SliderWidget slider)
+    {
+        (slider.Position, slider.Size) = ((200, 300), (500, 44));
+        slider.SliderWidgetValueChangeListener = this;
+        Place(slider);
+        return slider;
+    }
+}
