@@ -9,6 +9,7 @@ public abstract class Component
     private SceneObject? host;
     private World? enabledIn;
     private bool isCreated;
+    private bool hasHadFirstFrame;
 
     public SceneObject Object => host ?? new SceneObject(GetType().Name).Attach(this).host!;
 
@@ -82,7 +83,6 @@ public abstract class Component
             return;
         isCreated = true;
         OnCreate();
-        World.Current.AwaitFirstFrame(this);
     }
 
     internal void Enable(World world)
@@ -91,6 +91,8 @@ public abstract class Component
             return;
         enabledIn = world;
         world.Enabled(this);
+        if (!hasHadFirstFrame)
+            world.AwaitFirstFrame(this);
         OnEnable();
     }
 
@@ -104,7 +106,13 @@ public abstract class Component
         OnDisable();
     }
 
-    internal void StartFirstFrame() => OnFirstFrame();
+    internal void StartFirstFrame()
+    {
+        if (hasHadFirstFrame)
+            return;
+        hasHadFirstFrame = true;
+        OnFirstFrame();
+    }
 
     internal void End()
     {

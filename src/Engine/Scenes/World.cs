@@ -155,15 +155,10 @@ public sealed partial class World : IDisposable
 
     private void StartNewcomers()
     {
-        // One that was switched off again before its first frame still waits for it.
+        // First frames bring further newcomers. One that is switched off again by now waits until it is back.
         for (var i = 0; i < newcomers.Count; i++)
-        {
-            var component = newcomers[i];
-            if (!component.IsActiveInHierarchy && !component.IsDestroyed)
-                continue;
-            newcomers.RemoveAt(i--);
-            if (!component.IsDestroyed)
-                Guard(component.StartFirstFrame);
-        }
+            if (newcomers[i].IsActiveInHierarchy)
+                Guard(newcomers[i].StartFirstFrame);
+        newcomers.Clear();
     }
 }

@@ -38,6 +38,7 @@ public sealed class LifeTests : IDisposable
         world.Root.Add(probe);
         world.Tick();
         Assert.Equal(["a create"], log);
+        Assert.False(world.IsMoving);
 
         probe.IsActive = true;
         world.Tick();
