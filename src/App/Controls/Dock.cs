@@ -1,36 +1,56 @@
 namespace Merovane.App;
 
-/// <summary>The strip at the foot of every topic: Undo on the left, the message, Next on the right.</summary>
+/// <summary>
+/// The strip at the foot of every topic: Undo on the left, the message, Next on the right. It grows upwards
+/// with a long message and, where a value is chosen, by a row for a slider.
+/// </summary>
 public sealed class Dock : Component
 {
     private const float Width = 1270;
     private const float Height = 120;
-    private const float Rule = 72;
+    private const float SliderGrowth = 44;
     private const float GrowthTicks = 8;
 
-    private static readonly Box LeftSlot = new(14, 14, 104, 92);
-    private static readonly Box RightSlot = new(1084, 18, 168, 80);
+    // Each place in the plain dock and in the lower rest that a slider leaves.
+    private static readonly (Box Plain, Box Low) LeftSlot = (new(14, 14, 104, 92), new(14, 36, 104, 80));
+    private static readonly (Box Plain, Box Low) RightSlot = (new(1084, 18, 168, 80), new(1084, 38, 168, 64));
+    private static readonly (Box Plain, Box Low) MessageSlot = (new(146, 0, 910, Height), new(146, 15, 910, Height));
+    private static readonly (Box Plain, Box Low) RuleSlot = (new(130, 24, 2, 72), new(130, 44, 2, 62));
 
     private readonly Shape ground = new() { Color = Palette.Paper, Radius = 26, Shadow = Shadows.Soft };
     private readonly Shape rule = new() { Color = Palette.Rule, Radius = 1 };
-    private float extraHeight;
+    private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
+    private float messageGrowth;
+    private float sliderShare;
 
     public Dock()
     {
         Position = (32, 606);
         Size = (Width, Height);
-        Object.AddAll([ground, rule, MessagePanel]);
+        Object.AddAll([ground, rule, MessagePanel, SliderRow]);
         AddLeft(UndoButton);
         AddRight(NextButton);
-        MessagePanel.ExtraHeightChanged = GrowTo;
-        Grow(0);
+        MessagePanel.ExtraHeightChanged = Grow;
     }
 
-    public MessagePanel MessagePanel { get; } = new() { Position = (146, 0), Size = (910, Height) };
+    public MessagePanel MessagePanel { get; } = new();
 
     public UndoButton UndoButton { get; } = new();
 
     public NextButton NextButton { get; } = new();
+
+    /// <summary>The room for a slider, whose line lies 58 below the upper edge.</summary>
+    public SceneObject SliderRow { get; } = new("SliderRow") { Size = (Width, 80), IsActive = false };
+
+    public bool HasSliderRow
+    {
+        get => SliderRow.IsActive;
+        set
+        {
+            SliderRow.IsActive = value;
+            MessagePanel.RoomyLineCount = value ? 2 : 3;
+        }
+    }
 
     /// <summary>Gives the left place to one more button; the scene shows one of them at a time.</summary>
     public void AddLeft(UiButton button) => Add(button, LeftSlot);
@@ -38,31 +58,51 @@ public sealed class Dock : Component
     /// <summary>Gives the right place to one more button; the scene shows one of them at a time.</summary>
     public void AddRight(UiButton button) => Add(button, RightSlot);
 
-    private void Add(UiButton button, Box slot)
+    private void Add(UiButton button, (Box, Box) slot)
     {
-        button.Position = (slot.X, slot.Y);
-        button.Size = (slot.Width, slot.Height);
+        buttons.Add((button, slot));
         Object.Add(button);
+        Arrange();
     }
 
-    private void GrowTo(float extra)
+    private void Grow(float newMessageGrowth)
     {
-        var from = extraHeight;
+        var (message, slider) = (messageGrowth, sliderShare);
+        var newSliderShare = HasSliderRow ? 1 : 0;
         new Motion(Object)
         {
-            Target = ground,
-            Ticks = from == extra ? 0 : GrowthTicks,
-            Change = share => Grow(from + (extra - from) * share),
+            Target = this,
+            Ticks = (message, slider) == (newMessageGrowth, newSliderShare) ? 0 : GrowthTicks,
+            Change = share =>
+            {
+                messageGrowth = message + (newMessageGrowth - message) * share;
+                sliderShare = slider + (newSliderShare - slider) * share;
+                Arrange();
+            },
         }.Play();
     }
 
-    /// <summary>Makes room for a long message above; the buttons stay where they are.</summary>
-    private void Grow(float extra)
+    private void Arrange()
     {
-        extraHeight = extra;
-        ground.Position = (0, -extra);
-        ground.Size = (Width, Height + extra);
-        rule.Position = (130, (Height - Rule) / 2 - extra);
-        rule.Size = (2, Rule + extra);
+        var top = -messageGrowth - SliderGrowth * sliderShare;
+        Place(ground, new(0, top, Width, Height - top));
+        Place(MessagePanel, Between(MessageSlot));
+        var line = Between(RuleSlot);
+        Place(rule, line with { Y = line.Y - messageGrowth, Height = line.Height + messageGrowth });
+        SliderRow.Position = (0, top);
+        foreach (var (button, slot) in buttons)
+            Place(button, Between(slot));
+    }
+
+    private Box Between((Box Plain, Box Low) slot) => slot.Plain with
+    {
+        Y = slot.Plain.Y + (slot.Low.Y - slot.Plain.Y) * sliderShare,
+        Height = slot.Plain.Height + (slot.Low.Height - slot.Plain.Height) * sliderShare,
+    };
+
+    private static void Place(SceneObject part, Box box)
+    {
+        part.Position = (box.X, box.Y);
+        part.Size = (box.Width, box.Height);
     }
 }

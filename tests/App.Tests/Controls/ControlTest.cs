@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Merovane.App.Tests.Controls;
 
 /// <summary>A test of controls on a canvas that has fonts, pictures and a pointer.</summary>
@@ -21,13 +19,4 @@ public abstract class ControlTest : StageTest
     }
 
     protected static Vector2 Middle(SceneObject at) => (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2);
-
-    protected void Save(string file, float scale = 1)
-    {
-        using var bitmap = new SKBitmap((int)(Stage.Width * scale), (int)(Stage.Height * scale));
-        using var canvas = new SKCanvas(bitmap);
-        World.Draw(canvas, SKMatrix.CreateScale(scale, scale));
-        using var stream = File.Create(file);
-        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
-    }
 }

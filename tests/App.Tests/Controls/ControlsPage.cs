@@ -22,13 +22,16 @@ internal static class ControlsPage
             Note("slider", 30, 728),
             Note("switch", 1100, 30),
             Note("choice row", 1100, 124),
-            Note("full dial, 0 to 99", 1100, 294),
             new ModeSwitcher { Position = (1100, 44) },
             new ModeSwitcher { Position = (1206, 44), IsOn = true },
             new Shape { Position = (1100, 136), Size = (202, 124), Radius = 18, Color = Palette.Paper, Shadow = Shadows.Lip, Children = [
                 new ChoiceRow { Size = (202, 62), Caption = "Python" },
                 new ChoiceRow { Position = (0, 62), Size = (202, 62), Caption = "Java", IsOn = true }] },
-            Dial(),
+            Note("dials", 1100, 294),
+            Dial(new InputValueScript { Position = (1021, 265), MaxValue = 99 }, 36),
+            Dial(new SignedInputValueScript { Position = (1021, 475) }, 48),
+            Note("entry", 896, 170),
+            new SmallActionButton { Position = (880, 190), Size = (204, 72), Style = ButtonStyle.Entry, Icon = "fill-increasing", Caption = "Increasing" },
             Hint(),
             Badge(),
             new SliderWidget { Position = (214, 703), Size = (300, 44), MaxValue = 99, StartValue = 40, MinLabel = "0", MaxLabel = "99", HasValueText = false },
@@ -46,10 +49,10 @@ internal static class ControlsPage
         return button;
     }
 
-    private static SceneObject Dial()
+    private static SceneObject Dial(ValueDial dial, int value)
     {
-        var dial = new InputValueScript { Position = (1071, 265), MaxValue = 99, Scale = (0.66f, 0.66f, 1) };
-        dial.SetValue(36);
+        dial.Scale = (0.66f, 0.66f, 1);
+        dial.SetValue(value);
         return dial;
     }
 

@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>A button with one of the program's looks. What a click does is up to the buttons derived from it.</summary>
-public abstract class UiButton : Button
+public abstract class UiButton : Button, IArranging
 {
     private readonly ButtonFace face = new();
 
@@ -39,13 +39,14 @@ public abstract class UiButton : Button
 
     public bool IsEnabled() => IsInteractable;
 
-    protected override void OnEnable() => Arrange();
-
-    protected override void OnStateChanged(ButtonState before) => face.Show(State, before);
-
-    private void Arrange()
+    /// <summary>Fits icon and label into the button's size.</summary>
+    public void Arrange()
     {
         if (IsActiveInHierarchy)
             face.Arrange(Size);
     }
+
+    protected override void OnEnable() => Arrange();
+
+    protected override void OnStateChanged(ButtonState before) => face.Show(State, before);
 }

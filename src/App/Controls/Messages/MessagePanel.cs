@@ -4,7 +4,6 @@ namespace Merovane.App;
 public sealed class MessagePanel : Component
 {
     private const float LineHeight = 36;
-    private const int RoomyLineCount = 3;
 
     private readonly MessageText text1 = new();
     private readonly MessageText text2 = new();
@@ -14,6 +13,17 @@ public sealed class MessagePanel : Component
 
     /// <summary>Hears how much higher than usual the text on its way needs the panel to be.</summary>
     public Action<float>? ExtraHeightChanged { get; set; }
+
+    /// <summary>How many lines the panel holds at its usual height.</summary>
+    public int RoomyLineCount
+    {
+        get;
+        set
+        {
+            field = value;
+            Fit(text1.IsShown ? text1 : text2);
+        }
+    } = 3;
 
     public string? GetShownText() => shownText;
 

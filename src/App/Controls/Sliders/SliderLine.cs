@@ -21,13 +21,15 @@ public sealed class SliderLine : Renderer
 
     public override void Draw(SKCanvas canvas, float alpha)
     {
-        var line = Bounds with { Y = (Size.Y - Thickness) / 2, Height = Thickness };
+        // With dots the line reaches around the first and the last one.
+        var end = steps > 0 ? Thickness / 2 : 0;
+        var line = new Box(-end, (Size.Y - Thickness) / 2, Size.X + 2 * end, Thickness);
         Draw(canvas, line, Palette.Rule, alpha);
-        Draw(canvas, line with { Width = line.Width * share }, Color, alpha);
+        Draw(canvas, line with { Width = end + Size.X * share }, Color, alpha);
         for (var i = 0; steps > 0 && i <= steps; i++)
         {
             var isFilled = i <= share * steps;
-            canvas.DrawCircle(line.Width * i / steps, line.Middle.Y, DotRadius, Paints.Fill(isFilled ? Palette.Paper : Palette.SliderDot, alpha));
+            canvas.DrawCircle(Size.X * i / steps, line.Middle.Y, DotRadius, Paints.Fill(isFilled ? Palette.Paper : Palette.SliderDot, alpha));
         }
     }
 
