@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Merovane.App;
 
 /// <summary>What is seen of a button: its ground with an icon, a label or both in the middle.</summary>
@@ -12,13 +14,18 @@ public sealed class ButtonFace : Shape
 
     private readonly Picture icon = new();
     private readonly Label label = new();
-    private ButtonStyle style = ButtonStyle.Action;
+    private ButtonStyle style;
 
-    public ButtonFace() => Object.AddAll([icon, label]);
+    public ButtonFace()
+    {
+        Object.AddAll([icon, label]);
+        Style = ButtonStyle.Action;
+    }
 
     public ButtonStyle Style
     {
         get => style;
+        [MemberNotNull(nameof(style))]
         set
         {
             style = value;

@@ -1,0 +1,27 @@
+namespace Merovane.App.Tests.Controls;
+
+public sealed class DebugPanelTests : ControlTest
+{
+    [Fact]
+    public void Lines_are_kept_only_while_the_panel_is_on()
+    {
+        var panel = new DebugPanel();
+        Place(panel);
+        panel.SetText("lost");
+        panel.IsActive = true;
+        panel.SetText("one");
+        panel.SetText("two");
+        panel.SetAction(number => Log.Add($"{number}"));
+        Press("Text");
+        Press("Action");
+        Press("Action");
+        Assert.Equal("one\ntwo", panel.Object.FindAll<Label>().Select(label => label.Text).First(text => text.Contains('\n')));
+        Press("Clear");
+        Press("Action");
+        Press("Text");
+        Assert.Equal(["0", "1", "0"], Log);
+        Assert.Null(panel.Object.Find<Mask>());
+
+        void Press(string caption) => Click(panel.Object.FindAll<SmallActionButton>().Single(button => button.Caption == caption));
+    }
+}
