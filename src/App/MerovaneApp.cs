@@ -12,8 +12,11 @@ public static class MerovaneApp
         world.Provide(new PictureLibrary(Path.Combine(options.ResourceFolder, "Pictures")));
         foreach (var scene in TopicTable.All.Where(topic => topic.Build is not null).DistinctBy(topic => topic.SceneName))
             world.Scenes.Add(scene.SceneName, scene.Build!);
+        AppPrefs.Open(options.PreferencesFolder);
         // Each of them relies on those before it.
-        world.Root.AddAll([new GameManager(), new BackButtonInterceptor(), new GameController()]);
+        world.Root.AddAll([
+            new LocalizationManager(), new StringXmlLoader { Folder = Path.Combine(options.ResourceFolder, "Strings") },
+            new GameManager(), new BackButtonInterceptor(), new GameController()]);
         return world;
     }
 }

@@ -7,7 +7,7 @@ public abstract class StageTest : IDisposable
 
     protected List<string> Log { get; } = [];
 
-    public void Dispose() => World.Dispose();
+    public virtual void Dispose() => World.Dispose();
 
     protected void Ticks(int count)
     {

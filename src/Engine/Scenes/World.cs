@@ -86,6 +86,10 @@ public sealed partial class World : IDisposable
     /// <summary>Ends the program after this tick.</summary>
     public void Quit() => IsClosed = true;
 
+    /// <summary>Does work on another thread and hands the result over between two ticks.</summary>
+    public void InBackground<T>(Func<T> work, Action<T> done) =>
+        Task.Run(work).ContinueWith(ended => mainThread.Post(_ => done(ended.GetAwaiter().GetResult()), null));
+
     public void Tick()
     {
         TickCount++;

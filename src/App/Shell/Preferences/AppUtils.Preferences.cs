@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Merovane.App;
+
+public static partial class AppUtils
+{
+    private const string ProgrammingLanguageKey = "ProgrammingLanguageKey";
+
+    public static void SaveIntList(string key, IEnumerable<int> values) =>
+        AppPrefs.SetString(key, string.Join(',', values.Select(value => value.ToString(CultureInfo.InvariantCulture))));
+
+    /// <summary>The stored numbers; none where the key is absent or holds anything else, an empty list included.</summary>
+    public static int[]? LoadIntList(string key)
+    {
+        if (!AppPrefs.HasKey(key))
+            return null;
+        try
+        {
+            return AppPrefs.GetString(key).Split(',').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        }
+        catch (Exception failure) when (failure is FormatException or OverflowException)
+        {
+            AppLog.Error(failure.Message);
+            return null;
+        }
+    }
+
+    public static ProgrammingLanguage GetProgrammingLanguageSetting() =>
+        AppPrefs.GetChoice(ProgrammingLanguageKey, ProgrammingLanguage.Java);
+
+    public static bool IsJavaSelected() =>
+        !AppPrefs.HasKey(ProgrammingLanguageKey) || AppPrefs.GetString(ProgrammingLanguageKey) == nameof(ProgrammingLanguage.Java);
+
+    public static bool IsPythonSelected() => AppPrefs.GetString(ProgrammingLanguageKey) == nameof(ProgrammingLanguage.Python);
+
+    public static ProgrammingLanguage GetProgrammingLanguage() =>
+        IsJavaSelected() ? ProgrammingLanguage.Java
+        : IsPythonSelected() ? ProgrammingLanguage.Python
+        : throw new InvalidOperationException("Unknown programming language");
+
+    public static SyntaxTheme GetSyntaxTheme() => AppPrefs.GetChoice("CodeHighlightSyntaxThemeKey", SyntaxTheme.Xcode);
+
+    /// <summary>A language that this version does not know would keep every step from playing.</summary>
+    internal static void ForgetUnknownProgrammingLanguage()
+    {
+        if (!IsJavaSelected() && !IsPythonSelected())
+            AppPrefs.DeleteKey(ProgrammingLanguageKey);
+    }
+}

@@ -1,0 +1,135 @@
+using System.Text.Json;
+
+namespace Merovane.App;
+
+/// <summary>
+/// Texts by key in one file that is always whole: it is replaced, never written over,
+/// and what another running program has stored meanwhile is kept.
+/// </summary>
+public sealed class PreferenceStore
+{
+    private readonly string? file;
+    private readonly Dictionary<string, string?> unsaved = [];
+    private Dictionary<string, string> values = [];
+
+    /// <summary>Opens the store of a folder; without one it lives as long as the program.</summary>
+    public PreferenceStore(string? folder = null)
+    {
+        if (string.IsNullOrEmpty(folder))
+            return;
+        file = Path.Combine(folder, "preferences.json");
+        Guard(() =>
+        {
+            if (Read() is { } stored)
+                values = stored;
+            else
+                Save();
+        });
+    }
+
+    /// <summary>The program's own folder among the settings of this user.</summary>
+    public static string UserFolder
+    {
+        get
+        {
+            var settings = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+            return settings == "" ? "" : Path.Combine(settings, "Merovane");
+        }
+    }
+
+    public string? Get(string key) => values.GetValueOrDefault(key);
+
+    /// <summary>Stores a text, or removes the key where there is none, and saves.</summary>
+    public void Set(string key, string? value)
+    {
+        unsaved[key] = value;
+        Apply(key, value, values);
+        if (file is not null)
+            Guard(Save);
+    }
+
+    private static void Apply(string key, string? value, Dictionary<string, string> to)
+    {
+        if (value is null)
+            to.Remove(key);
+        else
+            to[key] = value;
+    }
+
+    // A choice that cannot be saved now holds while the program runs and is saved with the next one.
+    private static void Guard(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            AppLog.Error($"Preferences: {failure.Message}");
+        }
+    }
+
+    private void Save()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var held = Hold();
+        var merged = Read();
+        if (merged is null)
+        {
+            File.Move(file!, file + ".unreadable", overwrite: true);
+            merged = [];
+        }
+        foreach (var (key, value) in unsaved)
+            Apply(key, value, merged);
+        Write(merged);
+        values = merged;
+        unsaved.Clear();
+    }
+
+    /// <summary>Keeps other programs out; they hold the file for some milliseconds only.</summary>
+    private FileStream Hold()
+    {
+        for (var attempt = 1; ; attempt++)
+            try
+            {
+                return new FileStream(file + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (attempt < 50)
+            {
+                Thread.Sleep(5);
+            }
+    }
+
+    /// <summary>What is stored; null where the file makes no sense.</summary>
+    private Dictionary<string, string>? Read()
+    {
+        if (!File.Exists(file))
+            return [];
+        try
+        {
+            using var content = JsonDocument.Parse(File.ReadAllBytes(file));
+            return content.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.ToString());
+        }
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    private void Write(Dictionary<string, string> content)
+    {
+        var next = file + ".new";
+        using (var stream = File.Create(next))
+        {
+            using (var writer = new Utf8JsonWriter(stream, new() { Indented = true }))
+            {
+                writer.WriteStartObject();
+                foreach (var (key, value) in content)
+                    writer.WriteString(key, value);
+                writer.WriteEndObject();
+            }
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(next, file!, overwrite: true);
+    }
+}

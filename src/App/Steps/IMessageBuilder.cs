@@ -1,0 +1,7 @@
+namespace Merovane.App;
+
+/// <summary>A step's message, put into words at the moment it is shown.</summary>
+public interface IMessageBuilder
+{
+    string BuildMessage();
+}

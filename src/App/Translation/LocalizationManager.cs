@@ -1,0 +1,23 @@
+namespace Merovane.App;
+
+/// <summary>Knows the language of the interface and changes it.</summary>
+public sealed class LocalizationManager : Singleton<LocalizationManager>
+{
+    private const string LanguageKey = "TranslationLanguageKey";
+
+    private TranslationLanguage? cachedLanguage;
+
+    /// <summary>Raised when the texts of a newly set language are there, those of the topics excepted.</summary>
+    public event Action<TranslationLanguage>? OnLanguageChanged;
+
+    public TranslationLanguage CurrentLanguage =>
+        cachedLanguage ??= AppPrefs.GetChoice(LanguageKey, TranslationLanguage.English);
+
+    public void SetLanguage(TranslationLanguage language)
+    {
+        cachedLanguage = language;
+        AppPrefs.SetChoice(LanguageKey, language);
+        StringXmlLoader.Instance.Reload(language);
+        OnLanguageChanged?.Invoke(language);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Merovane.App.Tests.Shell;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+    private World world = new();
+
+    public PreferencesTests() => AppPrefs.Open(folder.Path);
+
+    private string StoreFile => Path.Combine(folder.Path, "preferences.json");
+
+    public void Dispose()
+    {
+        world.Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void Every_kind_of_choice_survives_a_new_start()
+    {
+        AppPrefs.SetInt("int", -7);
+        AppPrefs.SetFloat("float", 0.1f);
+        AppPrefs.SetString("text", "ґанок \"1\"\n");
+        AppPrefs.SetBool("bool", false);
+        AppUtils.SaveIntList("list", [5, 0, 12]);
+        AppUtils.SaveIntList("none", []);
+        AppPrefs.SetString("gone", "soon");
+        AppPrefs.DeleteKey("gone");
+
+        StartAgain();
+        Assert.Equal(-7, AppPrefs.GetInt("int"));
+        Assert.Equal(0.1f, AppPrefs.GetFloat("float"));
+        Assert.Equal("ґанок \"1\"\n", AppPrefs.GetString("text"));
+        Assert.False(AppPrefs.GetBool("bool", whenAbsent: true));
+        Assert.Equal([5, 0, 12], AppUtils.LoadIntList("list")!);
+        Assert.Null(AppUtils.LoadIntList("none"));
+        Assert.False(AppPrefs.HasKey("gone"));
+    }
+
+    [Fact]
+    public void What_is_absent_or_senseless_reads_as_the_default()
+    {
+        AppPrefs.SetString("odd", "yes");
+        Assert.Equal((0, 0f, ""), (AppPrefs.GetInt("absent"), AppPrefs.GetFloat("absent"), AppPrefs.GetString("absent")));
+        Assert.True(AppPrefs.GetBool("odd", whenAbsent: true));
+        Assert.Null(AppUtils.LoadIntList("absent"));
+        Assert.Null(AppUtils.LoadIntList("odd"));
+        Assert.Equal(SyntaxTheme.Xcode, AppUtils.GetSyntaxTheme());
+
+        AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "2");
+        Assert.Equal(SyntaxTheme.Xcode, AppUtils.GetSyntaxTheme());
+        AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "Obsidian");
+        Assert.Equal(SyntaxTheme.Obsidian, AppUtils.GetSyntaxTheme());
+    }
+
+    [Fact]
+    public void An_unknown_programming_language_is_an_error_that_does_not_outlive_a_new_start()
+    {
+        AppPrefs.SetString("ProgrammingLanguageKey", "Cobol");
+        Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguageSetting());
+        Assert.Throws<InvalidOperationException>(() => AppUtils.GetProgrammingLanguage());
+
+        StartAgain();
+        Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguage());
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{ \"SortArrayKey\": \"3,1")]
+    [InlineData("[1, 2]")]
+    public void An_unreadable_file_is_set_aside_and_the_defaults_hold(string content)
+    {
+        File.WriteAllText(StoreFile, content);
+        StartAgain();
+        Assert.False(AppPrefs.HasKey("SortArrayKey"));
+        Assert.Equal(content, File.ReadAllText(StoreFile + ".unreadable"));
+
+        AppPrefs.SetInt("a", 1);
+        StartAgain();
+        Assert.Equal(1, AppPrefs.GetInt("a"));
+    }
+
+    [Fact]
+    public void Programs_that_run_side_by_side_keep_each_others_choices()
+    {
+        Parallel.For(0, 4, program =>
+        {
+            var store = new PreferenceStore(folder.Path);
+            for (var i = 0; i < 10; i++)
+                store.Set($"{program}.{i}", "here");
+        });
+        var all = new PreferenceStore(folder.Path);
+        Assert.All(Enumerable.Range(0, 40), n => Assert.Equal("here", all.Get($"{n / 10}.{n % 10}")));
+    }
+
+    [Fact]
+    public void A_choice_that_cannot_be_saved_still_holds_and_is_saved_with_the_next()
+    {
+        var blocked = Path.Combine(folder.Path, "blocked");
+        File.WriteAllText(blocked, "a file where the folder should be");
+        var store = new PreferenceStore(blocked);
+        store.Set("first", "1");
+        Assert.Equal("1", store.Get("first"));
+
+        File.Delete(blocked);
+        store.Set("second", "2");
+        Assert.Equal("1", new PreferenceStore(blocked).Get("first"));
+    }
+
+    private void StartAgain()
+    {
+        world.Dispose();
+        world = new World();
+        AppPrefs.Open(folder.Path);
+    }
+}
