@@ -75,4 +75,14 @@ public sealed class ButtonTests : ControlTest
         Click(ok);
         Assert.Equal(["click"], Log);
     }
+
+    [Fact]
+    public void A_caption_is_a_text_of_the_program_until_somebody_gives_another()
+    {
+        Assert.Equal(TextLookup.Get("button_next"), next.Caption);
+        next.Caption = "Insert";
+        next.IsActive = false;
+        next.IsActive = true;
+        Assert.Equal("Insert", next.Caption);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Merovane.App.Tests.Controls;
 
-/// <summary>A test of controls on a canvas that has fonts, pictures and a pointer.</summary>
+/// <summary>A test of controls on a canvas that has fonts, pictures, texts and a pointer.</summary>
 public abstract class ControlTest : StageTest
 {
     protected ControlTest()
@@ -8,6 +8,8 @@ public abstract class ControlTest : StageTest
         var resources = Path.Combine(AppContext.BaseDirectory, "Resources");
         World.Provide(new FontLibrary(Path.Combine(resources, "Fonts"), "Symbols-Regular SDF"));
         World.Provide(new PictureLibrary(Path.Combine(resources, "Pictures")));
+        AppPrefs.Open();
+        World.Root.AddAll([new LocalizationManager(), new StringXmlLoader()]);
     }
 
     protected void Place(params SceneObject[] controls) => World.Root.Add(new Canvas { Children = controls });

@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>Adds what the learner has chosen.</summary>
 public sealed class AddButton : UiButton
 {
-    public AddButton() => (Style, Icon, Caption) = (ButtonStyle.Primary, "add", "Add");
+    public AddButton() => (Style, Icon) = (ButtonStyle.Primary, "add");
 
     public IAddButtonHandler? AddButtonListener { get; set; }
 

@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>Drops what a dialog or a scene asks.</summary>
 public sealed class CancelButton : UiButton
 {
-    public CancelButton() => (Style, Caption) = (ButtonStyle.DialogCancel, "Cancel");
+    public CancelButton() => Style = ButtonStyle.DialogCancel;
 
     public ICancelButtonHandler? CancelButtonListener { get; set; }
 

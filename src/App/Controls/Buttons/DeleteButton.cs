@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>Removes what the learner has chosen.</summary>
 public sealed class DeleteButton : UiButton
 {
-    public DeleteButton() => (Style, Caption) = (ButtonStyle.Action, "Delete");
+    public DeleteButton() => Style = ButtonStyle.Action;
 
     public IDeleteButtonHandler? DeleteButtonListener { get; set; }
 

@@ -7,7 +7,7 @@ public sealed class OkButton : UiButton
 
     public OkButton()
     {
-        (Style, Caption) = (ButtonStyle.DialogOk, "OK");
+        Style = ButtonStyle.DialogOk;
         canvasGroup = Object.Attach(new CanvasGroup());
     }
 

@@ -23,15 +23,20 @@ public abstract class UiButton : Button, IArranging
         }
     }
 
+    /// <summary>A caption that is no text of the program, or one that changes; it replaces that of a key.</summary>
     public string Caption
     {
         get => face.Caption;
         set
         {
+            CaptionKey = null;
             face.Caption = value;
             Arrange();
         }
     }
+
+    /// <summary>The key of the caption. It is read whenever the button appears, so it follows the learner's language.</summary>
+    public string? CaptionKey { get; set; }
 
     public void Enable() => IsInteractable = true;
 
@@ -46,7 +51,12 @@ public abstract class UiButton : Button, IArranging
             face.Arrange(Size);
     }
 
-    protected override void OnEnable() => Arrange();
+    protected override void OnEnable()
+    {
+        if (CaptionKey is not null)
+            face.Caption = TextLookup.Get(CaptionKey);
+        Arrange();
+    }
 
     protected override void OnStateChanged(ButtonState before) => face.Show(State, before);
 }
