@@ -83,7 +83,7 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         Load(language, [CommonFile], [.. DocumentFiles, .. TopicFiles]);
     }
 
-    private static string FolderOf(TranslationLanguage language) => language switch
+    public static string FolderOf(TranslationLanguage language) => language switch
     {
         TranslationLanguage.English => "en",
         TranslationLanguage.Portuguese => "pt_BR",

@@ -1,0 +1,131 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace Merovane.App.Tests.Translation;
+
+/// <summary>
+/// Holds the string files together. A key is any text in the sources that looks like "bubble_sort_swap",
+/// whatever is looked up by name, and the beginning of a key that is put together, "bubble_sort_{step}".
+/// </summary>
+public sealed partial class StringFilesTests : StageTest
+{
+    // A language stands here when its translation is complete; from then on nothing may be missing or left in English.
+    private static readonly string[] CompleteLanguages = [];
+
+    // Texts that are rightly the same as in English.
+    private static readonly string[] SameAsEnglish = [];
+
+    // Written ahead of the screens that will ask for them.
+    private static readonly string[] Awaited =
+        ["empty", "demo_", "translation_language_", "programming_language_", "theme_", "font_loader_", "about_version", "whats_new_dialog_android", "text_copied_to_clipboard"];
+
+    // Their names of files look like keys.
+    private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "CodeListingCatalog.cs", "PseudoCodeCatalog.cs"];
+
+    private static readonly string Strings = Path.Combine(AppContext.BaseDirectory, "Resources", "Strings");
+
+    [Fact]
+    public void Every_key_that_the_program_asks_for_is_there_and_no_other()
+    {
+        var written = ReadFolder("no_translation").Concat(ReadFolder("en")).Select(entry => entry.Key).ToHashSet();
+        var texts = ReadSources().SelectMany(source => AnyText().Matches(source)).Select(match => match.Groups[1].Value).ToHashSet();
+        var asked = texts.Where(text => Key().IsMatch(text))
+            .Concat(ReadSources().SelectMany(source => LookUp().Matches(source)).Select(match => match.Groups[1].Value)).ToHashSet();
+        var beginnings = texts.Select(text => KeyBeginning().Match(text)).Where(match => match.Success).Select(match => match.Groups[1].Value).ToList();
+
+        None("No text is written for", asked.Except(written));
+        None("No key begins with", beginnings.Where(beginning => !written.Any(key => key.StartsWith(beginning))));
+        var unused = written.Where(key => !texts.Contains(key) && !beginnings.Any(key.StartsWith)).ToList();
+        None("Nobody asks for", unused.Where(key => !Awaited.Any(key.StartsWith)));
+        None("Somebody asks for it now, take it out of Awaited", Awaited.Where(awaited => !unused.Any(key => key.StartsWith(awaited))));
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("pt_BR")]
+    [InlineData("es")]
+    [InlineData("uk")]
+    [InlineData("de_DE")]
+    [InlineData("fr_FR")]
+    [InlineData("pl_PL")]
+    [InlineData("ko")]
+    [InlineData("ja")]
+    [InlineData("zh_CN")]
+    public void A_translation_keeps_keys_placeholders_and_markup(string language)
+    {
+        var english = ReadFolder("en").ToDictionary(entry => entry.Key + entry.Variant, entry => entry.Text);
+        var translated = ReadFolder(language).ToDictionary(entry => entry.Key + entry.Variant, entry => entry.Text);
+        None("English does not know", translated.Keys.Except(english.Keys));
+        None("Other placeholders or markup than in English", Keys(entry => !Frame(entry.Value).SetEquals(Frame(english[entry.Key]))));
+        None("Unknown markup", Keys(entry => Element().Matches(entry.Value).Any(element => !IsKnown(element.Groups[1].Value))));
+        if (!CompleteLanguages.Contains(language))
+            return;
+        None("Not translated", english.Keys.Except(translated.Keys));
+        None("Left in English", Keys(entry => entry.Value == english[entry.Key] && !SameAsEnglish.Contains(entry.Key)));
+
+        IEnumerable<string> Keys(Func<KeyValuePair<string, string>, bool> fault) => translated.Where(fault).Select(entry => entry.Key);
+    }
+
+    [Fact]
+    public void The_program_reads_every_file_that_is_there()
+    {
+        AppPrefs.Open();
+        World.Root.AddAll([new LocalizationManager(), new StringXmlLoader()]);
+        foreach (var language in Enum.GetValues<TranslationLanguage>())
+        {
+            LocalizationManager.Instance.SetLanguage(language);
+            World.TickUntil(() => StringXmlLoader.Instance.AllStringsLoaded);
+            var folder = Path.Combine(Strings, StringXmlLoader.FolderOf(language));
+            var written = Directory.Exists(folder) ? ReadFolder(StringXmlLoader.FolderOf(language)).Count : 0;
+            Assert.Equal(ReadFolder("no_translation").Count + written, StringXmlLoader.Instance.GetAllCachedValues().Count());
+        }
+    }
+
+    private static void None(string fault, IEnumerable<string> keys)
+    {
+        var found = string.Join(", ", keys);
+        Assert.True(found == "", $"{fault}: {found}");
+    }
+
+    /// <summary>What a translation may not change.</summary>
+    private static HashSet<string> Frame(string text) =>
+        Placeholder().Matches(text).Concat(Element().Matches(text)).Select(match => match.Value).ToHashSet();
+
+    private static bool IsKnown(string element) => element == "b" || !RichTextMarkup.Convert($"<{element}>").Contains($"<{element}>");
+
+    private static List<(string Key, string? Variant, string Text)> ReadFolder(string name)
+    {
+        var folder = new DirectoryInfo(Path.Combine(Strings, name));
+        return !folder.Exists ? [] : folder.EnumerateFiles("*.xml", SearchOption.AllDirectories)
+            .SelectMany(file => XDocument.Load(file.FullName, LoadOptions.PreserveWhitespace).Root!.Elements("string"))
+            .Select(entry => (entry.Attribute("name")!.Value, entry.Attribute("language")?.Value, string.Concat(entry.Nodes()))).ToList();
+    }
+
+    private static IEnumerable<string> ReadSources()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(root.FullName, "Merovane.slnx")))
+            root = root.Parent!;
+        return new DirectoryInfo(Path.Combine(root.FullName, "src", "App")).EnumerateFiles("*.cs", SearchOption.AllDirectories)
+            .Where(file => !SourcesWithoutKeys.Contains(file.Name))
+            .Select(file => File.ReadAllText(file.FullName));
+    }
+
+    [GeneratedRegex("\"([^\"\\\\\r\n]*)\"")]
+    private static partial Regex AnyText();
+
+    [GeneratedRegex("^[a-z][a-z0-9]*(_[a-z0-9]+)+$")]
+    private static partial Regex Key();
+
+    [GeneratedRegex("^([a-z][a-z0-9_]*_)({|$)")]
+    private static partial Regex KeyBeginning();
+
+    [GeneratedRegex("(?:TextLookup\\.\\w+|new LocalizedMessage)\\(\"([^\"{]+)\"")]
+    private static partial Regex LookUp();
+
+    [GeneratedRegex(@"{\d+[^}]*}")]
+    private static partial Regex Placeholder();
+
+    [GeneratedRegex("<([a-z][a-z0-9_]*)[^>]*>")]
+    private static partial Regex Element();
+}
