@@ -14,8 +14,10 @@ public static class TextRoles
     public static readonly TextStyle HomeTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.Baseline };
     public static readonly TextStyle SceneTitle = new(Serif, 34) { VerticalAlign = VerticalAlign.Baseline };
     public static readonly TextStyle DialogHeading = Centred(Serif, 33);
-    public static readonly TextStyle DialogPageTitle = new(SerifBold, 33);
-    public static readonly TextStyle CodePageTitle = new(SerifBold, 40);
+    public static readonly TextStyle DialogPageTitle = new(SerifBold, 33) { Align = HorizontalAlign.Center };
+    public static readonly TextStyle CodePageTitle = new(SerifBold, 40) { Align = HorizontalAlign.Center };
+    public static readonly TextStyle DialogSectionTitle = new(Serif, 33);
+    public static readonly TextStyle CodePageSectionTitle = new(Serif, 37);
     public static readonly TextStyle CardTitle = Centred(Sans, 30) with { LineHeight = 34 };
 
     // Reading
@@ -23,6 +25,7 @@ public static class TextRoles
     public static readonly TextStyle CodePageText = new(SerifRegular, 34) { LineHeight = 46 };
     public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f };
     public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41 };
+    public static readonly TextStyle PageCaption = new("SourceSansPro-Regular SDF", 30) { Align = HorizontalAlign.Center };
     public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight };
 
     // Controls

@@ -9,6 +9,9 @@ public sealed class PictureLibrary(string folder)
 {
     private readonly ConcurrentDictionary<(string Name, Color? Tint, float? LineWidth), (SKPicture Picture, Vector2 Size)> pictures = [];
 
+    /// <summary>The size in which a drawing was made.</summary>
+    public Vector2 SizeOf(string name) => Get(name, null).Size;
+
     /// <summary>The drawing "Icons/next" lies in the file Icons/next.svg; one that is missing names itself in the error.</summary>
     internal (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null) =>
         pictures.GetOrAdd((name, tint, lineWidth), Read);

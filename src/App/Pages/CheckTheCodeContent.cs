@@ -1,0 +1,90 @@
+namespace Merovane.App;
+
+/// <summary>
+/// A page to be scrolled: texts, pictures and the topic's code in one column. It is built for the programming language
+/// and the syntax theme of the moment, and anew whenever it is asked to adjust.
+/// </summary>
+public sealed class CheckTheCodeContent : Component
+{
+    private const float Gap = 40;
+
+    private IReadOnlyList<PanelElement> elements = [];
+    private CodeListing? codeListing;
+    private PseudoCodeListing? pseudoCodeListing;
+    private PageBuilder? builtBy;
+    private bool isAdjusted;
+
+    public PanelStyle PanelStyle { get; init; }
+
+    public CodeTopic CodeListingType { get; init; } = CodeTopic.None;
+
+    public PseudoCodeTopic PseudoCodeListingType { get; init; }
+
+    /// <summary>The page from top to bottom. Without it there may be one for each programming language.</summary>
+    public IReadOnlyList<PanelElement> Elements { init => elements = value; }
+
+    public IReadOnlyList<PanelElement> JavaElements { private get; init; } = [];
+
+    public IReadOnlyList<PanelElement> PythonElements { private get; init; } = [];
+
+    /// <summary>Runs a tick after each change of the page.</summary>
+    public Action? AdjustedCallback { get; set; }
+
+    /// <summary>Whether the page has been built; one that never was seen has not.</summary>
+    public bool IsAwake() => builtBy is not null;
+
+    /// <summary>Whether the last change has been told.</summary>
+    public bool IsAdjusted() => isAdjusted;
+
+    /// <summary>Whether the learner has chosen another programming language or syntax theme since the page was built.</summary>
+    public bool IsNeedToUpdateContent() => builtBy is not null
+        && (builtBy.Language != AppUtils.GetProgrammingLanguage() || builtBy.Theme != AppUtils.GetSyntaxTheme());
+
+    public void UpdateCode() => Adjust();
+
+    public void SetPanelElements(IReadOnlyList<PanelElement> newElements)
+    {
+        elements = newElements;
+        if (IsAwake())
+            Adjust();
+    }
+
+    /// <summary>Builds the page anew.</summary>
+    public void Adjust()
+    {
+        builtBy = new PageBuilder(PanelStyle, codeListing, pseudoCodeListing);
+        var parts = ElementsFor(builtBy.Language).Select(element => element.Build(builtBy)).ToList();
+        // A figure that stays on the page must not go with its old parts.
+        foreach (var old in Object.Children.Except(parts).ToList())
+            old.Destroy();
+        Object.AddAll(parts);
+        if (isAdjusted)
+            StartRoutine(TellAdjusted());
+        isAdjusted = false;
+    }
+
+    protected override void OnCreate()
+    {
+        codeListing = CodeListingType == CodeTopic.None ? null : CodeListingCatalog.GetListing(CodeListingType);
+        pseudoCodeListing = PseudoCodeListingType == PseudoCodeTopic.None ? null : PseudoCodeCatalog.GetListing(PseudoCodeListingType);
+        Object.Attach(new Column { Spacing = Gap, Padding = new(0, Gap, 0, 2 * Gap), Align = HorizontalAlign.Center, FitsHeight = true });
+        Adjust();
+    }
+
+    protected override void OnEnable()
+    {
+        Size = (Object.Parent is { Size.X: > 0 } room ? room.Size.X : PanelStyleMetrics.Of(PanelStyle).BoxWidth, Size.Y);
+        if (!isAdjusted)
+            StartRoutine(TellAdjusted());
+    }
+
+    private IReadOnlyList<PanelElement> ElementsFor(ProgrammingLanguage language) =>
+        elements.Count > 0 ? elements : language == ProgrammingLanguage.Java ? JavaElements : PythonElements;
+
+    private IEnumerator<Wait> TellAdjusted()
+    {
+        yield return Wait.Tick;
+        isAdjusted = true;
+        AdjustedCallback?.Invoke();
+    }
+}

@@ -1,0 +1,111 @@
+using Merovane.Driver;
+
+namespace Merovane.App.Tests.Pages;
+
+public sealed class PageTests : StageTest, IDisposable
+{
+    private readonly TemporaryFolder strings = new();
+    private readonly RecordingPlatform platform = new();
+
+    public PageTests()
+    {
+        AppPrefs.Open();
+        World.Provide<IPlatform>(platform);
+        World.Provide(new FontLibrary(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts")));
+        strings.Write("en/common.xml", """
+            <resources>
+                <string name="title">Bubble sort</string>
+                <string name="text">The outer loop counts the passes. The inner loop walks through the part that is not yet sorted.</string>
+                <string name="note">When a pass makes no swap, the array is sorted.</string>
+                <string name="section">The swap</string>
+                <string name="caption">A caption stands in the middle and is a little narrower than everything else on the page.</string>
+                <string name="way_java">In Java</string>
+                <string name="way_python">In Python</string>
+            </resources>
+            """);
+        World.Root.AddAll([new LocalizationManager(), new StringXmlLoader { Folder = strings.Path }]);
+    }
+
+    public new void Dispose()
+    {
+        base.Dispose();
+        strings.Dispose();
+    }
+
+    [Fact]
+    public void The_code_page_looks_as_it_was_approved()
+    {
+        Show(new() { CodeListingType = CodeTopic.BubbleSort, Elements = SamplePages.Code }, Palette.CodeGround);
+        StagePicture.Check(World, "code-page");
+    }
+
+    [Fact]
+    public void An_explanation_looks_as_it_was_approved()
+    {
+        Show(new() { CodeListingType = CodeTopic.BubbleSort, PanelStyle = PanelStyle.InfoDialogWide, Elements = SamplePages.Explanation }, Palette.Page);
+        StagePicture.Check(World, "explanation-page");
+    }
+
+    [Fact]
+    public void A_page_follows_language_and_theme_and_keeps_the_figures_on_it()
+    {
+        var figure = new SceneObject("Figure") { Size = (200, 100) };
+        var page = Show(new()
+        {
+            CodeListingType = CodeTopic.BubbleSort,
+            AdjustedCallback = Note("adjusted"),
+            Elements = [PanelElement.TextLangDepend("way"), PanelElement.Rect(figure), PanelElement.Code(), PanelElement.Snippet(1), PanelElement.Code()],
+        }, Palette.Page);
+        Ticks(2);
+        Assert.Equal("In Java", Texts(page)[0]);
+        Assert.Equal(Texts(page)[1], Texts(page)[2]);
+        Assert.NotEqual(Texts(page)[1], Texts(page)[3]);
+        Assert.Contains("#AA0D91", Texts(page)[1]);
+        Assert.False(page.IsNeedToUpdateContent());
+
+        AppPrefs.SetChoice("ProgrammingLanguageKey", ProgrammingLanguage.Python);
+        AppPrefs.SetChoice("CodeHighlightSyntaxThemeKey", SyntaxTheme.GruvBoxDark);
+        Assert.True(page.IsNeedToUpdateContent());
+        page.UpdateCode();
+        page.UpdateCode();
+        Assert.Equal(["adjusted"], Log);
+        Ticks(2);
+        Assert.Equal(["adjusted", "adjusted"], Log);
+        Assert.Equal("In Python", Texts(page)[0]);
+        Assert.Contains("#FB4934", Texts(page)[1]);
+        Assert.Same(figure, page.Children[1]);
+        Assert.False(figure.IsDestroyed);
+        Assert.False(page.IsNeedToUpdateContent());
+
+        page.SetPanelElements([PanelElement.Literal("Only this")]);
+        Assert.Equal(["Only this"], Texts(page));
+        Assert.True(figure.IsDestroyed);
+    }
+
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(121, true)]
+    public void A_long_press_copies_a_text_as_it_reads(int ticks, bool isCopied)
+    {
+        const string text = "if <b>List<int></b> a < b && c > d:\n    <color=#FF0000>swap</color>()  ";
+        var label = new Label { Text = text };
+        var copier = new CopyToClipboard(label);
+        World.Root.Add(new SceneObject { Components = [copier], Children = [label] });
+        copier.OnPointerDown(default);
+        Ticks(90);
+        Assert.Equal($"<mark=#42BAFF40>{text}</mark>", label.Text);
+        Ticks(ticks - 90);
+        copier.OnPointerUp(default);
+        Ticks(10);
+        Assert.Equal(text, label.Text);
+        Assert.Equal(isCopied ? "if List<int> a < b && c > d:\n    swap()  " : null, platform.CopiedText);
+    }
+
+    private CheckTheCodeContent Show(CheckTheCodeContent page, Color ground)
+    {
+        World.Root.Add(new SceneObject { Components = [new Canvas(), new Backdrop { Color = ground }], Size = (Stage.Width, Stage.Height), Children = [page] });
+        return page;
+    }
+
+    private static List<string> Texts(CheckTheCodeContent page) => page.Object.FindAll<Label>().ConvertAll(label => label.Text);
+}

@@ -1,0 +1,17 @@
+namespace Merovane.Driver;
+
+/// <summary>A system that only writes down what the program asks of it.</summary>
+public sealed class RecordingPlatform : IPlatform
+{
+    public string? CopiedText { get; private set; }
+
+    public List<Uri> OpenedLinks { get; } = [];
+
+    public void CopyText(string text) => CopiedText = text;
+
+    public bool OpenLink(Uri link)
+    {
+        OpenedLinks.Add(link);
+        return true;
+    }
+}
