@@ -4,6 +4,7 @@ namespace Merovane.App;
 public static class TextRoles
 {
     private const string Sans = "OpenSans-SemiBold SDF";
+    private const string SansBold = "OpenSans-Bold SDF";
     private const string SansRegular = "OpenSans-Regular SDF";
     private const string Serif = "Lora-SemiBold SDF";
     private const string SerifBold = "Lora-Bold SDF";
@@ -47,6 +48,7 @@ public static class TextRoles
     public static readonly TextStyle ListNode = Centred(Sans, 40);
     public static readonly TextStyle Vertex = Centred(Sans, 34);
     public static readonly TextStyle TreeKey = Centred(Sans, 31);
+    public static readonly TextStyle LetterMark = Centred(SansBold, 23);
 
     public static readonly TextStyle DebugText = new(Code, 18);
 

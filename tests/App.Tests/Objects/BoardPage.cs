@@ -31,9 +31,36 @@ internal static class BoardPage
             Line(780, 0.08f, Palette.Paper, 0), Name(840, 484, "tree edge"),
             Line(940, 5 / 75f, Palette.Edge, 3), Name(1000, 484, "coloured"),
             new Shape { Position = At(1180, 416), Size = (180, 90), Color = Palette.Paper, Radius = 18, Shadow = Shadows.Lip }, Name(1180, 484, "sheet"),
-            new Tag { Position = At(667, 600), Text = "Nothing is stored here yet", TextSize = 28 }, Name(667, 660, "empty notice"),
+            new Tag { Position = At(260, 600), Text = "Nothing is stored here yet", TextSize = 28 }, Name(260, 660, "empty notice"),
+            Letter(62, "P"), Name(62, 334, "letter mark"),
+            Box(200, "A"), Name(200, 334, "box"),
         ],
     };
+
+    private static LetteringHolder Box(float x, string text)
+    {
+        var box = new LetteringHolder { Position = At(x, 280) };
+        box.GetText().Text = text;
+        return box;
+    }
+
+    private static LetterLabel Letter(float x, string text)
+    {
+        var label = new LetterLabel { Position = At(x, 280) };
+        label.SetLabel(text);
+        label.SetColor(Color.FromHex("#7CD9FF"));
+        return label;
+    }
+
+    /// <summary>The little machines of the lessons.</summary>
+    public static SceneObject BuildWidgets()
+    {
+        var speedometer = new SpeedometerWidget { Position = At(400, 400) };
+        var printer = new PrinterWidget { Position = At(980, 400) };
+        speedometer.SetNDim();
+        printer.SetText("A B C D");
+        return new("Widget page") { Components = [new Backdrop { Color = Palette.Board }], Children = [speedometer, printer] };
+    }
 
     private static SceneObject[] Cell(float x, string name, Color color, float alpha) =>
     [

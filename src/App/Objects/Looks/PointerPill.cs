@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.App;
 
 /// <summary>An ink pill that points at something with its tip, which lies on the object's own place.</summary>
-public sealed class PointerPill : Figure
+public class PointerPill : Figure
 {
     /// <summary>How far the tip stays away from what it points at.</summary>
     public const float Gap = 8;
