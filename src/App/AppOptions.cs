@@ -8,5 +8,10 @@ public sealed record AppOptions
 
     public required IPlatform Platform { get; init; }
 
+    public AppSettings Settings { get; init; } = AppSettings.Load(Path.Combine(AppContext.BaseDirectory, "settings.json"));
+
+    /// <summary>What the program teaches.</summary>
+    public IEnumerable<Topic> Topics { get; init; } = TopicTable.All;
+
     public string ResourceFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "Resources");
 }

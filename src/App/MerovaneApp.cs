@@ -10,13 +10,18 @@ public static class MerovaneApp
         world.Provide(options.Platform);
         world.Provide(new FontLibrary(Path.Combine(options.ResourceFolder, "Fonts"), "Symbols-Regular SDF", "Marks-Regular SDF"));
         world.Provide(new PictureLibrary(Path.Combine(options.ResourceFolder, "Pictures")));
-        foreach (var scene in TopicTable.All.Where(topic => topic.Build is not null).DistinctBy(topic => topic.SceneName))
-            world.Scenes.Add(scene.SceneName, scene.Build!);
+        world.Provide(options.Settings);
         AppPrefs.Open(options.PreferencesFolder);
+        var topics = options.Topics.Where(static topic => topic.Build is not null).ToList();
+        foreach (var scene in topics.DistinctBy(static topic => topic.SceneName))
+            world.Scenes.Add(scene.SceneName, scene.Build!);
         // Each of them relies on those before it.
         world.Root.AddAll([
-            new LocalizationManager(), new StringXmlLoader { Folder = Path.Combine(options.ResourceFolder, "Strings") },
-            new GameManager(), new BackButtonInterceptor(), new GameController()]);
+            new LocalizationManager(),
+            new StringXmlLoader { Folder = Path.Combine(options.ResourceFolder, "Strings") },
+            new GameManager(), new BackButtonInterceptor(), new DataFactory(), new AppMessage(), new RemoteConfigsManager(),
+            new GameController(),
+            new LaunchScreenManager(topics.Where(static topic => topic.Card is not null))]);
         return world;
     }
 }

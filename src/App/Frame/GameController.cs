@@ -8,16 +8,31 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 {
     private const float FadeSpeed = 3;
 
-    private readonly CanvasGroup canvasGroup;
+    private readonly CanvasGroup canvasGroup = new();
     private readonly GameStateListener gameStateListener;
+    private readonly Label title = new() { Style = TextRoles.SceneTitle, Position = (118, 67) };
+    private readonly GameMenuLayout gameMenu;
+    private readonly StagePage checkTheCodePanel;
+    private readonly CheckTheCodeHint checkTheCodeHint;
     private bool isSceneReady;
 
     public GameController()
     {
-        Object.Attach(new Canvas { Order = 10 });
-        Object.Attach(new Backdrop { Color = Palette.Board });
-        canvasGroup = Object.Attach(new CanvasGroup());
         gameStateListener = new GameStateListener(ShowForScene, HideForMenu, OnSceneReloaded);
+        gameMenu = new GameMenuLayout(this);
+        checkTheCodePanel = new StagePage("code_panel_title", Palette.CodeGround, OnCheckTheCodeBackClicked);
+        checkTheCodeHint = new CheckTheCodeHint(OnMenuClicked);
+        ActivityButton = FrameButton.Create("Activity", "activity", 1078, static () => { });
+        Object.Attach(new Canvas { Order = Layers.Frame });
+        Object.Attach(new Backdrop { Color = Palette.Board });
+        Object.Attach(canvasGroup);
+        Object.AddAll([
+            FrameButton.Create("Back", "back", 32, OnBackClicked),
+            title,
+            FrameButton.Create("Menu", "menu", 1238, OnMenuClicked),
+            FrameButton.Create("Info", "info", 1158, OnInfoClicked),
+            ActivityButton,
+            HintPanel, checkTheCodeHint, checkTheCodePanel, gameMenu]);
     }
 
     public event Action<UiEventType>? UiEvent;
@@ -34,19 +49,44 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     /// <summary>The learner starts anew: true until the scene has.</summary>
     public bool IsRestartClicked { get; private set; }
 
+    /// <summary>Seen in the topics that have a use for it; their scenes say what it does.</summary>
+    public SmallActionButton ActivityButton { get; }
+
+    public HintPanel HintPanel { get; } = new();
+
+    /// <summary>Here a scene puts its code; a scene that has none gets no entry for it in the menu.</summary>
+    public SceneObject ScrollableCodeHost => checkTheCodePanel.Content;
+
     public void OnNextClicked() => Publish(UiEventType.Next);
 
     public void OnUndoClicked() => Publish(UiEventType.Undo);
 
+    public void OnInfoClicked() => Publish(UiEventType.Info);
+
+    public void OnManual() => PublishFromMenu(UiEventType.Manual);
+
+    public void OnExamples() => PublishFromMenu(UiEventType.Examples);
+
+    public void OnSettings() => PublishFromMenu(UiEventType.Settings);
+
+    public void OnMenuClicked()
+    {
+        if (!isSceneReady || gameMenu.IsOpen)
+            return;
+        checkTheCodeHint.Dismiss();
+        gameMenu.Open();
+    }
+
     public void OnBackClicked()
     {
-        if (!isSceneReady)
+        if (!isSceneReady || checkTheCodePanel.IsClosing)
             return;
         var isIntercept = BackButtonInterceptor.Instance.IsIntercept;
         Publish(UiEventType.Back);
         if (isIntercept)
             return;
         isSceneReady = false;
+        DataFactory.Instance.ClearAllCache();
         GameManager.Instance.StopCurrentScene();
     }
 
@@ -59,6 +99,8 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         ReloadScene();
     }
 
+    public void OnClear() => OnRestart();
+
     public void OnRandom()
     {
         if (!isSceneReady)
@@ -67,9 +109,34 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         ReloadScene();
     }
 
+    public void OnCheckTheCode()
+    {
+        Publish(UiEventType.CodeClicked);
+        checkTheCodePanel.Open(() => Publish(UiEventType.CheckCodeOpen));
+        gameMenu.Close();
+    }
+
+    public void OnCheckTheCodeBackClicked()
+    {
+        if (checkTheCodePanel.IsClosing)
+            return;
+        Publish(UiEventType.CheckCodeClose);
+        checkTheCodePanel.Close();
+    }
+
+    /// <summary>Points to the code, once in the learner's life.</summary>
+    public void ShowCheckTheCodeHint()
+    {
+        if (ScrollableCodeHost.Children.Count > 0)
+            checkTheCodeHint.Show();
+    }
+
     public bool TakeBackKey()
     {
-        OnBackClicked();
+        if (checkTheCodePanel.IsOpen)
+            OnCheckTheCodeBackClicked();
+        else
+            OnBackClicked();
         return true;
     }
 
@@ -96,14 +163,25 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         UiEvent?.Invoke(kind);
     }
 
+    private void PublishFromMenu(UiEventType kind)
+    {
+        Publish(kind);
+        gameMenu.Close();
+    }
+
     private void ReloadScene()
     {
         isSceneReady = false;
+        gameMenu.Close();
         GameManager.Instance.RestartCurrentScene();
     }
 
     private void ShowForScene()
     {
+        var topic = GameManager.Instance.CurrentTopic;
+        title.Text = TextLookup.GetPlain(topic.TitleKey!);
+        ActivityButton.IsActive = topic.HasActivityButton;
+        gameMenu.ResetClosed();
         IsActive = true;
         Tweens.FadeCanvasGroupAtSpeed(canvasGroup, 0, 1, FadeSpeed, () =>
         {
@@ -142,5 +220,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     {
         isSceneReady = false;
         LastUiState = UiEventType.Null;
+        HintPanel.IsActive = false;
+        checkTheCodePanel.ResetClosed();
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     private GameState state;
     private Topic topic = TopicTable.Get(AlgorithmKind.BubbleSort);
 
+    public static string ApplicationVersion { get; } = typeof(GameManager).Assembly.GetName().Version!.ToString(3);
+
     /// <summary>Raised with the state before and the state now, also when a topic starts anew.</summary>
     public event Action<GameState, GameState>? GameStateChanged;
 
@@ -23,8 +25,10 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     /// <summary>Opens the scene of a topic on top of those that are open.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        if (!IsSceneChanging)
-            LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
+        if (IsSceneChanging)
+            return;
+        StringXmlLoader.Instance.FinishLoading();
+        LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
     }
 
     public void StopCurrentScene()

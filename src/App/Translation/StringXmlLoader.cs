@@ -23,6 +23,8 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
 
     private readonly Dictionary<string, (string Text, TranslationLanguage Language)> strings = [];
     private readonly Dictionary<string, (string Text, TranslationLanguage Language)> variantStrings = [];
+    private Task<List<StringFile.Entry>>? remaining;
+    private TranslationLanguage loadedLanguage;
     private int loadVersion;
 
     /// <summary>Raised when the last file of a load has been read.</summary>
@@ -48,6 +50,17 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         var name = language.ToString().ToLowerInvariant();
         return variantStrings.TryGetValue(VariantKey(key, name), out var found) || strings.TryGetValue(key, out found) ? found.Text
             : throw new ArgumentException($"String resource not found: {key} (language: {name})", "resName");
+    }
+
+    /// <summary>Waits for the texts that are still being read, for whoever needs them at once.</summary>
+    public void FinishLoading()
+    {
+        if (remaining is null)
+            return;
+        Store(remaining.Result, loadedLanguage);
+        remaining = null;
+        AllStringsLoaded = true;
+        OnAllStringsLoaded?.Invoke();
     }
 
     /// <summary>Forgets everything and reads another language.</summary>
@@ -114,13 +127,11 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         Store(Read("no_translation", CommonFile), TranslationLanguage.English);
         foreach (var file in atOnce)
             Store(Read(folder, file), language);
-        World.Current.InBackground(() => inBackground.SelectMany(file => Read(folder, file)).ToList(), entries =>
+        loadedLanguage = language;
+        remaining = World.Current.InBackground(() => inBackground.SelectMany(file => Read(folder, file)).ToList(), _ =>
         {
-            if (version != loadVersion)
-                return;
-            Store(entries, language);
-            AllStringsLoaded = true;
-            OnAllStringsLoaded?.Invoke();
+            if (version == loadVersion)
+                FinishLoading();
         });
     }
 

@@ -86,9 +86,13 @@ public sealed partial class World : IDisposable
     /// <summary>Ends the program after this tick.</summary>
     public void Quit() => IsClosed = true;
 
-    /// <summary>Does work on another thread and hands the result over between two ticks.</summary>
-    public void InBackground<T>(Func<T> work, Action<T> done) =>
-        Task.Run(work).ContinueWith(ended => mainThread.Post(_ => done(ended.GetAwaiter().GetResult()), null));
+    /// <summary>Does work on another thread and hands the result over between two ticks; who cannot wait so long takes it from the task.</summary>
+    public Task<T> InBackground<T>(Func<T> work, Action<T> done)
+    {
+        var task = Task.Run(work);
+        task.ContinueWith(ended => mainThread.Post(_ => done(ended.GetAwaiter().GetResult()), null));
+        return task;
+    }
 
     public void Tick()
     {

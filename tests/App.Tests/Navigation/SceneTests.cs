@@ -2,20 +2,18 @@ namespace Merovane.App.Tests;
 
 public sealed class SceneTests : IDisposable
 {
-    private readonly World world = new();
     private readonly List<string> heard = [];
+    private readonly World world;
 
     public SceneTests()
     {
-        world.Scenes.Add("Demo", () => new Listener(heard));
-        world.Scenes.Add("DsArrayScene", () => new Listener(heard));
-        world.Scenes.Add("DsArrayLinearSearch", () => new SceneObject());
-        world.Scenes.Add("HeapSort", () => new Broken());
-        world.Root.Add(new GameManager());
+        world = MerovaneApp.Start(new AppOptions
+        {
+            Platform = new NoPlatform(),
+            Topics = TopicTable.All.Select(topic => topic with { Build = topic.Kind == AlgorithmKind.BubbleSort ? null : () => Build(topic.Kind) }),
+        });
+        Settle();
         Manager.GameStateChanged += (before, now) => heard.Add($"{before} to {now}");
-        world.Root.AddAll([new BackButtonInterceptor(), new GameController()]);
-        world.Tick();
-        heard.Clear();
     }
 
     private static GameManager Manager => GameManager.Instance;
@@ -52,7 +50,7 @@ public sealed class SceneTests : IDisposable
         Settle();
         Controller.OnRandom();
         Settle();
-        Assert.Equal(["gone", "Game to Game", "Ready", "gone", "Game to Game", "Random"], heard);
+        Assert.Equal(["gone", "Ready", "Game to Game", "gone", "Random", "Game to Game"], heard);
         Assert.Equal((false, false), (Controller.IsRestartClicked, Controller.IsRandomClicked));
         Assert.Equal("kept", SceneArguments.GetPayload());
     }
@@ -74,7 +72,7 @@ public sealed class SceneTests : IDisposable
         Controller.OnBackClicked();
         Command();
         Settle();
-        Assert.Equal(["Menu to Game", "Ready", "gone", "Game to Game", "Ready", "Back", "gone", "Game to Menu"], heard);
+        Assert.Equal(["Menu to Game", "Ready", "gone", "Ready", "Game to Game", "Back", "gone", "Game to Menu"], heard);
 
         static void Command()
         {
@@ -135,10 +133,24 @@ public sealed class SceneTests : IDisposable
         Assert.Equal("Ready", heard[^1]);
     }
 
+    private SceneObject Build(AlgorithmKind kind) => kind switch
+    {
+        AlgorithmKind.HeapSort => new Broken(),
+        AlgorithmKind.ArrayLinearSearch => new SceneObject(),
+        _ => new Listener(heard),
+    };
+
     private void Settle()
     {
         while (world.IsMoving)
             world.Tick();
+    }
+
+    private sealed class NoPlatform : IPlatform
+    {
+        public void CopyText(string text) { }
+
+        public bool OpenLink(Uri link) => false;
     }
 
     private sealed class Broken : Component

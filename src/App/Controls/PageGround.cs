@@ -1,0 +1,20 @@
+namespace Merovane.App;
+
+/// <summary>Covers everything behind a page, the bands beside the stage too, and takes the pointer from it.</summary>
+public class PageGround : Shape, IPointerTarget
+{
+    private const float BeyondStage = 4000;
+
+    public PageGround()
+    {
+        Size = (Stage.Width, Stage.Height);
+        Growth = BeyondStage;
+    }
+
+    /// <summary>What a click beside the things in front does.</summary>
+    public Action? Clicked { get; set; }
+
+    bool IPointerTarget.Contains(Vector2 point, Box box) => true;
+
+    void IPointerTarget.OnClick() => Clicked?.Invoke();
+}

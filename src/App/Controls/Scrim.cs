@@ -1,0 +1,21 @@
+namespace Merovane.App;
+
+/// <summary>Darkens everything behind it while something lies in front.</summary>
+public sealed class Scrim : PageGround
+{
+    private const float FadeTime = 0.125f;
+
+    private readonly AnimatedComponent fader;
+
+    public Scrim()
+    {
+        Color = Palette.Shade.Faded(0.7f);
+        fader = Object.Attach(new AnimatedComponent());
+        fader.SetAlpha(0);
+        IsActive = false;
+    }
+
+    public void Show() => fader.Show(FadeTime, null);
+
+    public void Hide() => fader.Hide(FadeTime, null);
+}

@@ -1,0 +1,57 @@
+namespace Merovane.App;
+
+/// <summary>A page over the whole stage with its own way back. The page appears first, then what it holds.</summary>
+public sealed class StagePage : Component
+{
+    private readonly AnimatedComponent fader;
+    private readonly AnimatedComponent contentFader = new();
+    private readonly Label title = new() { Style = TextRoles.SceneTitle, Position = (118, 67) };
+    private readonly string titleKey;
+
+    public StagePage(string titleKey, Color ground, Action onBackClicked)
+    {
+        this.titleKey = titleKey;
+        Name = titleKey;
+        fader = Object.Attach(new AnimatedComponent());
+        fader.SetAlpha(0);
+        Object.AddAll([new PageGround { Color = ground }, FrameButton.Create("Close page", "back", 32, onBackClicked), title, contentFader]);
+        IsActive = false;
+    }
+
+    public bool IsOpen { get; private set; }
+
+    public bool IsClosing { get; private set; }
+
+    public SceneObject Content => contentFader;
+
+    public void Open(Action? done = null)
+    {
+        IsOpen = true;
+        LoadTitle();
+        contentFader.SetAlpha(0);
+        fader.FadeIn(() =>
+        {
+            done?.Invoke();
+            contentFader.FadeIn(null);
+        });
+    }
+
+    public void Close()
+    {
+        if (!IsOpen)
+            return;
+        IsOpen = false;
+        IsClosing = true;
+        contentFader.FadeOut(() => fader.FadeOut(() => IsClosing = false, false), true);
+    }
+
+    /// <summary>Takes the page off the stage at once.</summary>
+    public void ResetClosed()
+    {
+        IsOpen = false;
+        IsClosing = false;
+        IsActive = false;
+    }
+
+    public void LoadTitle() => title.Text = TextLookup.GetPlain(titleKey);
+}

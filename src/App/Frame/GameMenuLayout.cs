@@ -1,0 +1,96 @@
+namespace Merovane.App;
+
+/// <summary>The menu of a topic: its entries slide in from the right, one shortly after the other.</summary>
+public sealed class GameMenuLayout : Component, IBackKeyTaker
+{
+    private const float OpenX = 836;
+    private const float HiddenX = 1361;
+    private const float Top = 120;
+    private const float Step = 104;
+    private const float Stagger = 0.035f;
+    private const float Speed = 350;
+
+    private readonly Scrim scrim = new();
+    private readonly Dictionary<GameMenuMode, MenuEntry> items;
+    private bool isClosing;
+
+    public GameMenuLayout(GameController controller)
+    {
+        // In the order in which they stand and slide.
+        items = new()
+        {
+            [GameMenuMode.Code] = Item("code", "game_menu_code", controller.OnCheckTheCode),
+            [GameMenuMode.Manual] = Item("manual", "game_menu_manual", controller.OnManual),
+            [GameMenuMode.Examples] = Item("examples", "game_menu_examples", controller.OnExamples),
+            [GameMenuMode.Random] = Item("random", "game_menu_random", controller.OnRandom),
+            [GameMenuMode.Restart] = Item("restart", "game_menu_restart", controller.OnRestart),
+            [GameMenuMode.Clear] = Item("clear", "game_menu_clear", controller.OnClear),
+            [GameMenuMode.Settings] = Item("settings", "game_menu_settings", controller.OnSettings),
+            [GameMenuMode.Close] = Item("close", "game_menu_close", Close),
+        };
+        scrim.Clicked = Close;
+        Object.AddAll([scrim, .. items.Values]);
+    }
+
+    /// <summary>True until the last entry has left the stage.</summary>
+    public bool IsOpen { get; private set; }
+
+    private IEnumerable<MenuEntry> ShownItems => items.Where(item => GameManager.Instance.CurrentTopic.Menu.HasFlag(item.Key)).Select(item => item.Value);
+
+    public void Open()
+    {
+        IsOpen = true;
+        scrim.Show();
+        var y = Top;
+        foreach (var item in ShownItems)
+        {
+            item.Position = (HiddenX, y);
+            item.IsActive = true;
+            item.IsInteractable = true;
+            y += Step;
+        }
+        Slide(OpenX)(() => { });
+    }
+
+    public void Close()
+    {
+        if (!IsOpen || isClosing)
+            return;
+        isClosing = true;
+        scrim.Hide();
+        foreach (var item in items.Values)
+            item.IsInteractable = false;
+        Slide(HiddenX)(ResetClosed);
+    }
+
+    /// <summary>Takes everything off the stage at once.</summary>
+    public void ResetClosed()
+    {
+        IsOpen = false;
+        isClosing = false;
+        scrim.IsActive = false;
+        foreach (var item in items.Values)
+            item.IsActive = false;
+    }
+
+    public bool TakeBackKey()
+    {
+        var wasOpen = IsOpen;
+        Close();
+        return wasOpen;
+    }
+
+    private static MenuEntry Item(string icon, string textKey, Action callback) => new()
+    {
+        Name = textKey,
+        Icon = icon,
+        TextKey = textKey,
+        TextStyle = TextRoles.GameMenuEntry,
+        Callback = callback,
+        Size = (466, 88),
+        IsActive = false,
+    };
+
+    private Animation Slide(float x) => Animations.Together(ShownItems.Select((item, index) =>
+        new Animation(done => AppUtils.MoveRectTo(item, item.Position.WithX(x), Speed, done)).After(this, index * Stagger)));
+}

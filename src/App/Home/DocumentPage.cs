@@ -1,0 +1,45 @@
+namespace Merovane.App;
+
+/// <summary>A text of the program to be read in quiet.</summary>
+public sealed class DocumentPage : Component, IBackKeyTaker
+{
+    private const float TextWidth = 1100;
+    private const float Margin = 32;
+
+    private readonly StagePage page;
+    private readonly ScrollView view = new() { Position = (0, 104), Size = (Stage.Width, Stage.Height - 104) };
+    private readonly Label text = new() { Style = TextRoles.CodePageText, Color = AppColors.DialogText, Position = ((Stage.Width - TextWidth) / 2, Margin), Size = (TextWidth, 0) };
+    private readonly Func<string> buildText;
+
+    public DocumentPage(string titleKey, Func<string> buildText)
+    {
+        this.buildText = buildText;
+        page = new StagePage(titleKey, Palette.Page, Close);
+        view.Content = new SceneObject("Text") { Children = [text] };
+        Object.Add(page);
+        page.Content.AddAll([view, StageScrollBar.For(view)]);
+    }
+
+    public void Open()
+    {
+        StringXmlLoader.Instance.FinishLoading();
+        ReloadTexts();
+        page.Open();
+    }
+
+    public void Close() => page.Close();
+
+    public void ReloadTexts()
+    {
+        page.LoadTitle();
+        text.Text = buildText();
+        view.Content!.Size = (Stage.Width, text.Layout.Height + 2 * Margin);
+    }
+
+    public bool TakeBackKey()
+    {
+        var wasOpen = page.IsActive;
+        page.Close();
+        return wasOpen;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Merovane.App;
+
+/// <summary>The home screen: the cards of all topics, the options menu and the documents behind it.</summary>
+public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
+{
+    private const string AppVersionKey = "AppVersionKey";
+
+    private readonly AnimatedComponent fader;
+    private readonly GameStateListener gameStateListener;
+    private readonly MainMenu mainMenu;
+    private readonly OptionsMenuManager optionsMenuManager;
+    private readonly DocumentPage termsOfService;
+    private readonly DocumentPage aboutTheApp;
+    private readonly SmallActionButton messageButton;
+    private readonly AlertDot attentionImage = new() { Position = (1265, 10) };
+    private bool returnedToMenuBefore;
+
+    public LaunchScreenManager(IEnumerable<Topic> topics)
+    {
+        gameStateListener = new GameStateListener(HideMenuScene, OnReturnToMenu, static () => { });
+        mainMenu = new MainMenu(topics);
+        termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service"));
+        aboutTheApp = new DocumentPage("options_about", static () =>
+            TextLookup.Get("about_the_app")
+            + "\n\n"
+            + TextLookup.Format("about_version", GameManager.ApplicationVersion));
+        messageButton = FrameButton.Create("Message", "notice", 1059, OnMessageClicked, 20);
+        optionsMenuManager = new OptionsMenuManager(
+            new("about", "options_about", () => OpenPage(aboutTheApp)),
+            new("terms", "options_terms", () => OpenPage(termsOfService)),
+            new("repository", "options_source_code", OnCodeRepository) { IsOffered = static () => WebLink.IsUsable(Settings.CodeRepository) },
+            new("share", "options_share", OnShare) { IsOffered = static () => WebLink.IsUsable(RemoteConfigsManager.Instance.GetWebSite()) },
+            new("demo", "options_demo", LaunchDemoScene));
+        Object.Attach(new Canvas { Order = Layers.Home });
+        Object.Attach(new Backdrop { Color = Palette.Mist });
+        fader = Object.Attach(new AnimatedComponent());
+        Object.AddAll([
+            mainMenu,
+            new Label { Text = "Merovane", Style = TextRoles.HomeTitle, Position = (51, 82) },
+            messageButton,
+            FrameButton.Create("Quit", "quit", 1139, PlatformInfo.QuitApp, 20),
+            FrameButton.Create("Options", "options", 1219, OnOptionsMenuButtonClicked, 20),
+            attentionImage, optionsMenuManager, termsOfService, aboutTheApp]);
+    }
+
+    private static AppSettings Settings => World.Current.Service<AppSettings>();
+
+    private static bool IsNewVersion => AppPrefs.GetString(AppVersionKey) != GameManager.ApplicationVersion;
+
+    public void ReloadStringsAfterTranslationChange()
+    {
+        mainMenu.UpdateTitles();
+        optionsMenuManager.ReloadTexts();
+        termsOfService.ReloadTexts();
+        aboutTheApp.ReloadTexts();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        gameStateListener.Subscribe();
+        RemoteConfigsManager.Instance.RemoteConfigEvent += ShowMessageButton;
+        ShowMessageButton();
+        attentionImage.IsActive = IsNewVersion;
+    }
+
+    protected override void OnDestroy()
+    {
+        gameStateListener.Unsubscribe();
+        base.OnDestroy();
+    }
+
+    private void HideMenuScene() => IsActive = false;
+
+    private void OnReturnToMenu()
+    {
+        IsActive = true;
+        if (returnedToMenuBefore)
+        {
+            fader.SetAlpha(0);
+            fader.Show();
+            ReviewRequester.RequestReview(this);
+        }
+        returnedToMenuBefore = true;
+    }
+
+    private void ShowMessageButton() => messageButton.IsActive = RemoteNotices.HasPendingNotice();
+
+    private void OnMessageClicked()
+    {
+        AppMessage.Instance.ShowInfo(RemoteNotices.GetPendingNotice());
+        RemoteNotices.ClearPendingNotice();
+        ShowMessageButton();
+    }
+
+    /// <summary>News are marked until the menu has been opened once in this version.</summary>
+    private void OnOptionsMenuButtonClicked()
+    {
+        if (optionsMenuManager.IsOpen)
+            return;
+        optionsMenuManager.Show(IsNewVersion);
+        attentionImage.IsActive = false;
+        AppPrefs.SetString(AppVersionKey, GameManager.ApplicationVersion);
+    }
+
+    private void OpenPage(DocumentPage page)
+    {
+        page.Open();
+        optionsMenuManager.Hide();
+    }
+
+    private void OnCodeRepository() => optionsMenuManager.Hide(static () => WebLink.Open(Settings.CodeRepository));
+
+    private void OnShare() => optionsMenuManager.Hide(AppSharer.ShareApp);
+
+    private void LaunchDemoScene() => optionsMenuManager.Hide(static () => GameManager.Instance.StartDemoScene());
+}

@@ -1,0 +1,23 @@
+namespace Merovane.App;
+
+/// <summary>An entry of the home screen's menu, which fades in and out by itself.</summary>
+public sealed class OptionsMenuItem : FadeInOutComponent
+{
+    private readonly MenuEntry entry;
+    private readonly AlertDot dot = new() { Position = (398, -6), IsActive = false };
+
+    public OptionsMenuItem(string icon, string textKey, Action callback)
+    {
+        entry = new() { Name = textKey, Icon = icon, TextKey = textKey, TextStyle = TextRoles.OptionsEntry, Callback = callback, Size = (420, 84) };
+        Object.AddAll([entry, dot]);
+        IsActive = false;
+    }
+
+    /// <summary>Whether there is anything behind it, an address for example.</summary>
+    public Func<bool> IsOffered { get; init; } = static () => true;
+
+    /// <summary>Whether it is marked as news.</summary>
+    public bool IsHighlighted { set => dot.IsActive = value; }
+
+    public void LoadName() => entry.LoadName();
+}

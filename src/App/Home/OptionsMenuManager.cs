@@ -1,0 +1,72 @@
+namespace Merovane.App;
+
+/// <summary>The menu of the home screen: its entries appear one after the other from the top and go together.</summary>
+public sealed class OptionsMenuManager : Component, IBackKeyTaker
+{
+    private const float Left = 863;
+    private const float TopItemY = 100;
+    private const float StepY = 100;
+    private const float DelayShowButtonsInSec = 0.05f;
+
+    private readonly Scrim scrim = new() { Color = Palette.Shade.Faded(0.8f) };
+    private readonly FadeInOutComponent closeButton = new() { IsActive = false };
+    private readonly IReadOnlyList<OptionsMenuItem> entries;
+    private OptionsMenuItem[] shown = [];
+    private bool isVisible;
+    private bool isAnimating;
+
+    public OptionsMenuManager(params IReadOnlyList<OptionsMenuItem> entries)
+    {
+        this.entries = entries;
+        scrim.Clicked = () => Hide();
+        closeButton.Object.Add(FrameButton.Create("Close options", "close", 1219, () => Hide(), 20));
+        Object.AddAll([scrim, closeButton, .. entries.Select(static entry => entry.Object)]);
+    }
+
+    /// <summary>False only when it lies at rest, closed.</summary>
+    public bool IsOpen => isVisible || isAnimating;
+
+    public void Show(bool isHighlighted)
+    {
+        if (IsOpen)
+            return;
+        isAnimating = true;
+        shown = entries.Where(static entry => entry.IsOffered()).ToArray();
+        scrim.Show();
+        closeButton.Show();
+        Animations.Together(shown.Select((entry, index) =>
+        {
+            entry.Position = (Left, TopItemY + index * StepY);
+            entry.IsHighlighted = isHighlighted;
+            return new Animation(entry.Show).After(this, index * DelayShowButtonsInSec);
+        }))(() => (isVisible, isAnimating) = (true, false));
+    }
+
+    /// <summary>Closes the open menu; what it was closed for follows when it has gone.</summary>
+    public void Hide(Action? callback = null)
+    {
+        if (isAnimating || !isVisible)
+            return;
+        isAnimating = true;
+        scrim.Hide();
+        closeButton.Hide();
+        Animations.Together(shown.Select(static entry => new Animation(entry.Hide)))(() =>
+        {
+            (isVisible, isAnimating) = (false, false);
+            callback?.Invoke();
+        });
+    }
+
+    public void ReloadTexts()
+    {
+        foreach (var entry in shown)
+            entry.LoadName();
+    }
+
+    public bool TakeBackKey()
+    {
+        var wasOpen = IsOpen;
+        Hide();
+        return wasOpen;
+    }
+}

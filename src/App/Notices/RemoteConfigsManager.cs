@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Merovane.App;
+
+/// <summary>Asks once for the news that the program's makers offer: notices and the addresses for contact.</summary>
+public sealed class RemoteConfigsManager : Singleton<RemoteConfigsManager>
+{
+    private string? email;
+    private string? webSite;
+
+    /// <summary>Raised when new values have arrived.</summary>
+    public event Action? RemoteConfigEvent;
+
+    private static AppSettings Settings => World.Current.Service<AppSettings>();
+
+    public string GetEmail() => email ?? Settings.SupportMail;
+
+    public string GetWebSite() => webSite ?? Settings.WebSite;
+
+    public void ApplyRemoteConfig(IReadOnlyDictionary<string, string> configuration)
+    {
+        RemoteNotices.ApplyNoticeRules(configuration);
+        email = GetLink(configuration, "toc_email_android");
+        webSite = GetLink(configuration, "web_site");
+        RemoteConfigEvent?.Invoke();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var address = Settings.RemoteConfiguration;
+        if (WebLink.IsUsable(address))
+            World.Current.InBackground(() => Fetch(address), configuration =>
+            {
+                if (configuration is not null && !IsDestroyed)
+                    ApplyRemoteConfig(configuration);
+            });
+    }
+
+    private static string? GetLink(IReadOnlyDictionary<string, string> configuration, string key) =>
+        configuration.TryGetValue(key, out var link) && WebLink.IsUsable(link) ? link : null;
+
+    /// <summary>The texts by key that the address answers with; without an answer the program stays as it is.</summary>
+    private static Dictionary<string, string>? Fetch(string address)
+    {
+        try
+        {
+            using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = 1 << 20 };
+            var answer = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(client.GetByteArrayAsync(address).GetAwaiter().GetResult());
+            return answer?.Where(entry => entry.Value.ValueKind == JsonValueKind.String).ToDictionary(entry => entry.Key, entry => entry.Value.GetString()!);
+        }
+        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or JsonException)
+        {
+            AppLog.Error($"No news this time: {failure.Message}");
+            return null;
+        }
+    }
+}
