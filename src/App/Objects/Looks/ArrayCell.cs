@@ -16,7 +16,13 @@ public sealed class ArrayCell : Figure
 
     public string Index { get => index; set => Change(ref index, value); }
 
-    public override Box Bounds => Object.LocalBox with { Height = Size.Y + StripHeight };
+    /// <summary>Boxes whose index stands beside them, or that have none, are only a field.</summary>
+    public bool HasStrip { get; init; } = true;
+
+    public override Box Bounds => Object.LocalBox with { Height = Size.Y + (HasStrip ? StripHeight : 0) };
+
+    /// <summary>A transparent colour lets the whole cell recede, not only its field.</summary>
+    public override void Draw(SKCanvas canvas, float alpha) => base.Draw(canvas, alpha * Color.A);
 
     public override string Describe() => $"cell {index} {Color}";
 
@@ -28,14 +34,19 @@ public sealed class ArrayCell : Figure
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (field, box) = (Object.LocalBox, Bounds);
-        var (considered, sorted) = (Nearness(Palette.Look), Nearness(Palette.Done));
-        Shadows.Lip.Draw(canvas, box, Radius);
-        // The strip reaches under the field, or a seam would show between them.
-        DrawPart(canvas, box, field.Bottom - 1, box.Bottom, Blend(Palette.Shelf, Palette.Ink, Palette.DoneStrip));
-        DrawPart(canvas, box, box.Y, field.Bottom, Color);
+        Shadows.Lip.Draw(canvas, Bounds, Radius);
+        if (HasStrip)
+            DrawStrip(canvas, Bounds, Object.LocalBox.Bottom);
+        DrawPart(canvas, Bounds.Y, Object.LocalBox.Bottom, Color with { A = 1 });
+    }
 
-        var middle = field.Bottom + StripHeight / 2;
+    private void DrawStrip(SKCanvas canvas, Box box, float top)
+    {
+        var (considered, sorted) = (Nearness(Palette.Look), Nearness(Palette.Done));
+        // It reaches under the field, or a seam would show between them.
+        DrawPart(canvas, top - 1, box.Bottom, Blend(Palette.Shelf, Palette.Ink, Palette.DoneStrip));
+
+        var middle = top + StripHeight / 2;
         World.Current.Service<FontLibrary>().Layout(index, TextRoles.SmallLabel)
             .Draw(canvas, box.Middle.X - CheckShift * sorted, middle, Blend(Palette.Index, Palette.Paper, Palette.Ink));
         if (sorted > 0)
@@ -45,8 +56,9 @@ public sealed class ArrayCell : Figure
             Color.Lerp(Color.Lerp(normal, whenConsidered, considered), whenSorted, sorted);
     }
 
-    private static void DrawPart(SKCanvas canvas, Box box, float top, float bottom, Color color)
+    private void DrawPart(SKCanvas canvas, float top, float bottom, Color color)
     {
+        var box = Bounds;
         canvas.Save();
         canvas.ClipRect(new SKRect(box.X, top, box.Right, bottom), antialias: true);
         canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(color));
