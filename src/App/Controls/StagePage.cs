@@ -5,7 +5,7 @@ public sealed class StagePage : Component
 {
     private readonly AnimatedComponent fader;
     private readonly AnimatedComponent contentFader = new();
-    private readonly Label title = new() { Style = TextRoles.SceneTitle, Position = (118, 67) };
+    private readonly TopPanelCanvas topPanel = new();
     private readonly string titleKey;
 
     public StagePage(string titleKey, Color ground, Action onBackClicked)
@@ -14,7 +14,8 @@ public sealed class StagePage : Component
         Name = titleKey;
         fader = Object.Attach(new AnimatedComponent());
         fader.SetAlpha(0);
-        Object.AddAll([new PageGround { Color = ground }, FrameButton.Create("Close page", "back", 32, onBackClicked), title, contentFader]);
+        topPanel.SetBackButtonClickListener(onBackClicked);
+        Object.AddAll([new PageGround { Color = ground }, topPanel, contentFader]);
         IsActive = false;
     }
 
@@ -53,5 +54,5 @@ public sealed class StagePage : Component
         IsActive = false;
     }
 
-    public void LoadTitle() => title.Text = TextLookup.GetPlain(titleKey);
+    public void LoadTitle() => topPanel.SetTitle(TextLookup.GetPlain(titleKey));
 }

@@ -10,7 +10,8 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     private readonly CanvasGroup canvasGroup = new();
     private readonly GameStateListener gameStateListener;
-    private readonly Label title = new() { Style = TextRoles.SceneTitle, Position = (118, 67) };
+    private readonly TopPanelCanvas topPanel = new();
+    private readonly SmallActionButton infoButton;
     private readonly GameMenuLayout gameMenu;
     private readonly StagePage checkTheCodePanel;
     private readonly CheckTheCodeHint checkTheCodeHint;
@@ -22,16 +23,15 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         gameMenu = new GameMenuLayout(this);
         checkTheCodePanel = new StagePage("code_panel_title", Palette.CodeGround, OnCheckTheCodeBackClicked);
         checkTheCodeHint = new CheckTheCodeHint(OnMenuClicked);
-        ActivityButton = FrameButton.Create("Activity", "activity", 1078, static () => { });
+        infoButton = FrameButton.Create("Info", "info", 1158, OnInfoClicked);
+        topPanel.SetBackButtonClickListener(OnBackClicked);
         Object.Attach(new Canvas { Order = Layers.Frame });
         Object.Attach(new Backdrop { Color = Palette.Board });
         Object.Attach(canvasGroup);
         Object.AddAll([
-            FrameButton.Create("Back", "back", 32, OnBackClicked),
-            title,
+            topPanel,
             FrameButton.Create("Menu", "menu", 1238, OnMenuClicked),
-            FrameButton.Create("Info", "info", 1158, OnInfoClicked),
-            ActivityButton,
+            infoButton, ActivityButton,
             HintPanel, checkTheCodeHint, checkTheCodePanel, gameMenu]);
     }
 
@@ -50,12 +50,14 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     public bool IsRestartClicked { get; private set; }
 
     /// <summary>Seen in the topics that have a use for it; their scenes say what it does.</summary>
-    public SmallActionButton ActivityButton { get; }
+    public SmallActionButton ActivityButton { get; } = FrameButton.Create("Activity", "activity", 1078);
 
     public HintPanel HintPanel { get; } = new();
 
     /// <summary>Here a scene puts its code; a scene that has none gets no entry for it in the menu.</summary>
     public SceneObject ScrollableCodeHost => checkTheCodePanel.Content;
+
+    public bool HasCode => ScrollableCodeHost.Children.Count > 0;
 
     public void OnNextClicked() => Publish(UiEventType.Next);
 
@@ -127,7 +129,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     /// <summary>Points to the code, once in the learner's life.</summary>
     public void ShowCheckTheCodeHint()
     {
-        if (ScrollableCodeHost.Children.Count > 0)
+        if (HasCode)
             checkTheCodeHint.Show();
     }
 
@@ -179,9 +181,9 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     private void ShowForScene()
     {
         var topic = GameManager.Instance.CurrentTopic;
-        title.Text = TextLookup.GetPlain(topic.TitleKey!);
+        topPanel.SetTitle(TextLookup.GetPlain(topic.TitleKey!));
+        infoButton.IsActive = topic.Card is not null;
         ActivityButton.IsActive = topic.HasActivityButton;
-        gameMenu.ResetClosed();
         IsActive = true;
         Tweens.FadeCanvasGroupAtSpeed(canvasGroup, 0, 1, FadeSpeed, () =>
         {
@@ -193,6 +195,9 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     private void HideForMenu()
     {
         ResetSceneState();
+        gameMenu.ResetClosed();
+        checkTheCodeHint.ResetHidden();
+        ActivityButton.Callback = null;
         IsActive = false;
     }
 

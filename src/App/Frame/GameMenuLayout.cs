@@ -10,12 +10,14 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     private const float Stagger = 0.035f;
     private const float Speed = 350;
 
+    private readonly GameController controller;
     private readonly Scrim scrim = new();
     private readonly Dictionary<GameMenuMode, MenuEntry> items;
     private bool isClosing;
 
     public GameMenuLayout(GameController controller)
     {
+        this.controller = controller;
         // In the order in which they stand and slide.
         items = new()
         {
@@ -35,7 +37,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     /// <summary>True until the last entry has left the stage.</summary>
     public bool IsOpen { get; private set; }
 
-    private IEnumerable<MenuEntry> ShownItems => items.Where(item => GameManager.Instance.CurrentTopic.Menu.HasFlag(item.Key)).Select(item => item.Value);
+    private IEnumerable<MenuEntry> ShownItems => items.Where(item => IsShown(item.Key)).Select(item => item.Value);
 
     public void Open()
     {
@@ -79,6 +81,9 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         Close();
         return wasOpen;
     }
+
+    private bool IsShown(GameMenuMode item) =>
+        GameManager.Instance.CurrentTopic.Menu.HasFlag(item) && (item != GameMenuMode.Code || controller.HasCode);
 
     private static MenuEntry Item(string icon, string textKey, Action callback) => new()
     {
