@@ -32,7 +32,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
             topPanel,
             FrameButton.Create("Menu", "menu", 1238, OnMenuClicked),
             infoButton, ActivityButton,
-            HintPanel, checkTheCodeHint, checkTheCodePanel, gameMenu]);
+            checkTheCodeHint, checkTheCodePanel, gameMenu, HintPanel]);
     }
 
     public event Action<UiEventType>? UiEvent;

@@ -13,6 +13,7 @@ public sealed class CheckTheCodeContent : Component
     private PseudoCodeListing? pseudoCodeListing;
     private PageBuilder? builtBy;
     private bool isAdjusted;
+    private Routine? telling;
 
     public PanelStyle PanelStyle { get; init; }
 
@@ -58,9 +59,8 @@ public sealed class CheckTheCodeContent : Component
         foreach (var old in Object.Children.Except(parts).ToList())
             old.Destroy();
         Object.AddAll(parts);
-        if (isAdjusted)
-            StartRoutine(TellAdjusted());
         isAdjusted = false;
+        Tell();
     }
 
     protected override void OnCreate()
@@ -74,12 +74,21 @@ public sealed class CheckTheCodeContent : Component
     protected override void OnEnable()
     {
         Size = (Object.Parent is { Size.X: > 0 } room ? room.Size.X : PanelStyleMetrics.Of(PanelStyle).BoxWidth, Size.Y);
+        if (IsNeedToUpdateContent())
+            Adjust();
         if (!isAdjusted)
-            StartRoutine(TellAdjusted());
+            Tell();
     }
 
     private IReadOnlyList<PanelElement> ElementsFor(ProgrammingLanguage language) =>
         elements.Count > 0 ? elements : language == ProgrammingLanguage.Java ? JavaElements : PythonElements;
+
+    /// <summary>Several changes in one tick are told once.</summary>
+    private void Tell()
+    {
+        if (telling is not { IsRunning: true })
+            telling = StartRoutine(TellAdjusted());
+    }
 
     private IEnumerator<Wait> TellAdjusted()
     {

@@ -3,6 +3,8 @@ namespace Merovane.App;
 /// <summary>Copies a text when the learner keeps the pointer pressed on its box; a growing mark tells that it will.</summary>
 public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
 {
+    private const float HintTime = 4;
+
     private readonly HighlightText highlight = new(text);
     private Routine? hold;
 
@@ -30,6 +32,7 @@ public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
             yield return Wait.Tick;
         }
         World.Current.Service<IPlatform>().CopyText(copied);
+        GameController.Instance.HintPanel.ShowHint(GameController.Instance, TextLookup.GetPlain("text_copied_to_clipboard"), HintTime);
         Reset();
     }
 }

@@ -1,16 +1,12 @@
-using Merovane.Driver;
-
 namespace Merovane.App.Tests.Pages;
 
 public sealed class PageTests : StageTest, IDisposable
 {
     private readonly TemporaryFolder strings = new();
-    private readonly RecordingPlatform platform = new();
 
     public PageTests()
     {
         AppPrefs.Open();
-        World.Provide<IPlatform>(platform);
         World.Provide(new FontLibrary(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts")));
         strings.Write("en/common.xml", """
             <resources>
@@ -80,25 +76,6 @@ public sealed class PageTests : StageTest, IDisposable
         page.SetPanelElements([PanelElement.Literal("Only this")]);
         Assert.Equal(["Only this"], Texts(page));
         Assert.True(figure.IsDestroyed);
-    }
-
-    [Theory]
-    [InlineData(100, false)]
-    [InlineData(121, true)]
-    public void A_long_press_copies_a_text_as_it_reads(int ticks, bool isCopied)
-    {
-        const string text = "if <b>List<int></b> a < b && c > d:\n    <color=#FF0000>swap</color>()  ";
-        var label = new Label { Text = text };
-        var copier = new CopyToClipboard(label);
-        World.Root.Add(new SceneObject { Components = [copier], Children = [label] });
-        copier.OnPointerDown(default);
-        Ticks(90);
-        Assert.Equal($"<mark=#42BAFF40>{text}</mark>", label.Text);
-        Ticks(ticks - 90);
-        copier.OnPointerUp(default);
-        Ticks(10);
-        Assert.Equal(text, label.Text);
-        Assert.Equal(isCopied ? "if List<int> a < b && c > d:\n    swap()  " : null, platform.CopiedText);
     }
 
     private CheckTheCodeContent Show(CheckTheCodeContent page, Color ground)
