@@ -9,6 +9,8 @@
 A file is named after the font's name in the program. The western fonts are copied whole; the far-eastern ones
 keep the characters in common use and nothing else.
 """
+import hashlib
+import json
 import pathlib
 import shutil
 import subprocess
@@ -81,3 +83,8 @@ trim("noto-sans-sc", "日本語简体中文", "LanguageNames-Regular SDF")
 trim("noto-sans-kr", "한국어", "LanguageNamesKorean-Regular SDF")
 trim("noto-sans-math", SYMBOLS, "Symbols-Regular SDF")
 trim("noto-sans-symbols-2", MARKS, "Marks-Regular SDF")
+
+# What a download of the large ones has to be, down to the last byte.
+(FONTS / "OnDemand/catalogue.json").write_text(json.dumps({
+    file.stem: {"size": file.stat().st_size, "sha256": hashlib.sha256(file.read_bytes()).hexdigest()}
+    for file in sorted(FONTS.joinpath("OnDemand").glob("*.ttf"))}, indent=2) + "\n")

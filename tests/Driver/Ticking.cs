@@ -17,4 +17,11 @@ public static class Ticking
             Thread.Sleep(1);
         }
     }
+
+    /// <summary>Ticks until awaited work has ended, and gives its result or raises its failure.</summary>
+    public static T Await<T>(this World world, Task<T> work)
+    {
+        world.TickUntil(() => work.IsCompleted);
+        return work.GetAwaiter().GetResult();
+    }
 }

@@ -17,6 +17,9 @@ public sealed record AppSettings
     /// <summary>Answers with one JSON object of texts by key.</summary>
     public string RemoteConfiguration { get; init; } = "";
 
+    /// <summary>Offers the far-eastern fonts, in place of those that ship with the program.</summary>
+    public string Fonts { get; init; } = "";
+
     /// <summary>Reads the file; without one, or with a broken one, no address is known.</summary>
     public static AppSettings Load(string file)
     {

@@ -12,12 +12,15 @@ internal sealed class MainThread : SynchronizationContext, IDisposable
     public MainThread(World world)
     {
         this.world = world;
-        SetSynchronizationContext(this);
+        TakeThread();
     }
 
     public event Action? Woken;
 
     public bool HasWork => !queue.IsEmpty;
+
+    /// <summary>Takes care of what is awaited on this thread from now on, whoever did so before; a test runner puts itself in between.</summary>
+    public void TakeThread() => SetSynchronizationContext(this);
 
     public override void Post(SendOrPostCallback d, object? state)
     {

@@ -94,8 +94,23 @@ public sealed partial class World : IDisposable
         return task;
     }
 
+    /// <summary>Waits for a time that is measured in ticks; the awaiting code goes on between two of them.</summary>
+    public async Task Delay(float seconds, CancellationToken cancellation = default)
+    {
+        for (var due = TickCount + Wait.Seconds(seconds).Ticks; TickCount < due;)
+        {
+            await Task.Yield();
+            cancellation.ThrowIfCancellationRequested();
+        }
+    }
+
+    /// <summary>Tells about the failure of work that nobody awaits.</summary>
+    public void Watch(Task work) => work.ContinueWith(
+        failed => mainThread.Post(_ => failed.GetAwaiter().GetResult(), null), TaskContinuationOptions.OnlyOnFaulted);
+
     public void Tick()
     {
+        mainThread.TakeThread();
         TickCount++;
         mainThread.RunWork();
         Scenes.RunPending();

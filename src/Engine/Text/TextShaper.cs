@@ -93,7 +93,7 @@ internal sealed class TextShaper(FontLibrary fonts)
             candidates.Add(fonts.Style(fallback, weight, format.IsItalic));
     }
 
-    /// <summary>The fallback font that shows the whole of a far-eastern text, or else the first that shows some of it.</summary>
+    /// <summary>The fallback font that shows most of a far-eastern text; among equals the last, which was added for the learner's language.</summary>
     private FontFace? FindEastAsianFace(string text)
     {
         FontFace? best = null;
@@ -101,7 +101,7 @@ internal sealed class TextShaper(FontLibrary fonts)
         foreach (var fallback in text.Any(EastAsian.Holds) ? fonts.Fallbacks : [])
         {
             var count = text.Count(character => EastAsian.Holds(character) && fallback.Has(character));
-            if (count > most)
+            if (count > 0 && count >= most)
                 (best, most) = (fallback, count);
         }
         return best;

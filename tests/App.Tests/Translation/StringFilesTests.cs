@@ -17,7 +17,14 @@ public sealed partial class StringFilesTests : StageTest
 
     // Written ahead of the screens that will ask for them.
     private static readonly string[] Awaited =
-        ["empty", "demo_", "translation_language_", "programming_language_", "theme_", "font_loader_", "whats_new_dialog_android"];
+    [
+        "empty",
+        "demo_",
+        "translation_language_",
+        "programming_language_",
+        "theme_",
+        "whats_new_dialog_android",
+    ];
 
     // Their names of files look like keys.
     private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeListingCatalog.cs", "PseudoCodeCatalog.cs"];

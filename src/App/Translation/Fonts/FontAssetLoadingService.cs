@@ -1,0 +1,106 @@
+namespace Merovane.App;
+
+/// <summary>Fetches the font that a far-eastern language needs and shows it to every text. One load runs at a time.</summary>
+public sealed class FontAssetLoadingService(FontSource source) : Component
+{
+    private CancellationTokenSource? loadCancellation;
+    private string? fallbackMarker;
+
+    public bool IsLoading => loadCancellation is not null;
+
+    /// <summary>The font of the last load, until it is dropped.</summary>
+    public FontFace? LoadedFontAsset { get; private set; }
+
+    /// <summary>
+    /// Loads a font, after a download where it is not on this machine. None comes back when another load is running;
+    /// a load that is cancelled or fails raises its error.
+    /// </summary>
+    public async Task<FontFace?> LoadFontAsync(string assetKey, string fontFallbackMarker, IAssetLoadingReporter? reporter, CancellationToken cancellationToken = default)
+    {
+        if (IsLoading)
+        {
+            AppLog.Warning($"Font load already in progress: {assetKey}");
+            return null;
+        }
+        fallbackMarker = fontFallbackMarker;
+        loadCancellation = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        var cancellation = loadCancellation.Token;
+        try
+        {
+            await FollowAsync(source.InitializeAsync(), static () => 0, reporter is null ? null : reporter.ReportInitializationProgressAsync, cancellation);
+            if (await source.GetDownloadSizeAsync(assetKey) > 0)
+                await DownloadAsync(assetKey, reporter, cancellation);
+            else if (reporter is not null)
+                await reporter.ReportCachedAsync(cancellation);
+            cancellation.ThrowIfCancellationRequested();
+            LoadedFontAsset = await LoadAsync(assetKey, reporter, cancellation);
+            cancellation.ThrowIfCancellationRequested();
+            FallbackFontRegistry.AddFallback(LoadedFontAsset);
+            return LoadedFontAsset;
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException)
+        {
+            AppLog.Error($"Font load failed: {assetKey}, {failure}");
+            throw;
+        }
+        finally
+        {
+            loadCancellation.Dispose();
+            loadCancellation = null;
+        }
+    }
+
+    /// <summary>Asks the running load to end; it does so at its next step.</summary>
+    public void CancelLoading() => loadCancellation?.Cancel();
+
+    /// <summary>Ends a running load and takes the font back from all texts.</summary>
+    public void DropFontAsset()
+    {
+        CancelLoading();
+        FallbackFontRegistry.RemoveByMarker(fallbackMarker);
+        fallbackMarker = null;
+        LoadedFontAsset = null;
+    }
+
+    protected override void OnDestroy() => DropFontAsset();
+
+    private async Task DownloadAsync(string assetKey, IAssetLoadingReporter? reporter, CancellationToken cancellation)
+    {
+        var progress = 0f;
+        var download = source.DownloadAsync(assetKey, value => Volatile.Write(ref progress, value), cancellation);
+        try
+        {
+            await FollowAsync(download, () => Volatile.Read(ref progress), reporter is null ? null : reporter.ReportDownloadProgressAsync, cancellation);
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException)
+        {
+            throw new InvalidOperationException("Failed to download font bundle", failure);
+        }
+    }
+
+    private async Task<FontFace> LoadAsync(string assetKey, IAssetLoadingReporter? reporter, CancellationToken cancellation)
+    {
+        var load = source.LoadAsync(assetKey);
+        try
+        {
+            await FollowAsync(load, static () => 0, reporter is null ? null : reporter.ReportLoadProgressAsync, cancellation);
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException)
+        {
+            throw new InvalidOperationException("Failed to load font asset", failure);
+        }
+        return await load;
+    }
+
+    /// <summary>Reports how far a phase has come until it has ended.</summary>
+    private static async Task FollowAsync(Task phase, Func<float> progress, Func<CancellationToken, float, Task>? report, CancellationToken cancellation)
+    {
+        while (report is not null && !phase.IsCompleted)
+        {
+            cancellation.ThrowIfCancellationRequested();
+            await report(cancellation, progress());
+        }
+        await phase;
+        cancellation.ThrowIfCancellationRequested();
+    }
+}
