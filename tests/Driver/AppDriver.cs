@@ -1,4 +1,105 @@
+using Merovane.App;
+using SkiaSharp;
+
 namespace Merovane.Driver;
 
-/// <summary>Drives the program as a learner does, without a display.</summary>
-public sealed class AppDriver;
+/// <summary>
+/// Drives the program as a learner does, without a display: it ticks the clock, presses what is on the stage
+/// and reads what stands there. Each driver has a program and preferences of its own.
+/// </summary>
+public sealed class AppDriver : IDisposable
+{
+    private const int LongestMotion = 60 * 20;
+
+    private readonly DirectoryInfo? ownFolder;
+
+    /// <param name="adjust">Changes what the program is started with.</param>
+    public AppDriver(string? preferencesFolder = null, Func<AppOptions, AppOptions>? adjust = null)
+    {
+        if (preferencesFolder is null)
+            ownFolder = Directory.CreateTempSubdirectory("merovane-test-");
+        PreferencesFolder = preferencesFolder ?? ownFolder!.FullName;
+        var options = new AppOptions { PreferencesFolder = PreferencesFolder, Platform = Platform };
+        World = MerovaneApp.Start(adjust?.Invoke(options) ?? options);
+        Settle();
+    }
+
+    public World World { get; }
+
+    public string PreferencesFolder { get; }
+
+    /// <summary>What the program copied and which links it opened.</summary>
+    public RecordingPlatform Platform { get; } = new();
+
+    /// <summary>The sentence in the dock.</summary>
+    public string? Message => World.Root.Find<MessagePanel>()?.GetShownText();
+
+    public void Tick(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+            World.Tick();
+    }
+
+    /// <summary>Lets everything come to rest.</summary>
+    public void Settle()
+    {
+        for (var left = LongestMotion; World.IsMoving; left--)
+        {
+            if (left == 0)
+                throw new TimeoutException("Something on the stage never comes to rest");
+            World.Tick();
+        }
+    }
+
+    /// <summary>Clicks the middle of the active control with this name; whatever lies over it gets the click instead.</summary>
+    public void Press(string name) => Click(MiddleOf(Find(name)));
+
+    public void Click(Vector2 point)
+    {
+        World.Pointer.Press(point);
+        World.Pointer.Release(point);
+    }
+
+    public void Escape() => World.BackKey.Release();
+
+    /// <summary>The first active object with this name.</summary>
+    public SceneObject Find(string name) => TryFind(name) ?? throw new KeyNotFoundException($"Nothing named \"{name}\" is on the stage");
+
+    public SceneObject? TryFind(string name) => Below(World.Root).FirstOrDefault(at => at.Name == name);
+
+    /// <summary>What a learner sees, in words: every look with its place, its size, its transparency and what it shows.</summary>
+    public IReadOnlyList<string> Describe() => World.SeenLooks()
+        .Select(seen => $"{Path(seen.Look.Object)}: {Place(seen.Look)} alpha {seen.Alpha:F2} {seen.Look.Describe()}")
+        .ToList();
+
+    /// <summary>Saves the stage as a PNG, at its own size or enlarged.</summary>
+    public void Save(string file, float scale = 1)
+    {
+        using var bitmap = new SKBitmap((int)(Stage.Width * scale), (int)(Stage.Height * scale));
+        using var canvas = new SKCanvas(bitmap);
+        World.Draw(canvas, SKMatrix.CreateScale(scale, scale));
+        using var stream = File.Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        ownFolder?.Delete(recursive: true);
+    }
+
+    private static Vector2 MiddleOf(SceneObject at) => at.IsInterface
+        ? (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2)
+        : Stage.ToStage(at.WorldPosition);
+
+    private static IEnumerable<SceneObject> Below(SceneObject at) =>
+        at.IsActiveInHierarchy ? at.Children.SelectMany(Below).Prepend(at) : [];
+
+    private static string Path(SceneObject at) => at.Parent is null ? at.Name : $"{Path(at.Parent)}/{at.Name}";
+
+    private static string Place(Renderer look)
+    {
+        var (place, scale) = (look.WorldPosition, look.Scale);
+        return $"({place.X:F2} {place.Y:F2} {place.Z:F2}) × ({scale.X:F2} {scale.Y:F2}) {look.Rotation:F1}° {look.Size.X:F0}×{look.Size.Y:F0}";
+    }
+}

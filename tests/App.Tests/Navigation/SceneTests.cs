@@ -3,16 +3,14 @@ namespace Merovane.App.Tests;
 public sealed class SceneTests : IDisposable
 {
     private readonly List<string> heard = [];
-    private readonly World world;
+    private readonly AppDriver driver;
 
     public SceneTests()
     {
-        world = MerovaneApp.Start(new AppOptions
+        driver = new AppDriver(adjust: options => options with
         {
-            Platform = new NoPlatform(),
             Topics = TopicTable.All.Select(topic => topic with { Build = topic.Kind == AlgorithmKind.BubbleSort ? null : () => Build(topic.Kind) }),
         });
-        Settle();
         Manager.GameStateChanged += (before, now) => heard.Add($"{before} to {now}");
     }
 
@@ -20,21 +18,21 @@ public sealed class SceneTests : IDisposable
 
     private static GameController Controller => GameController.Instance;
 
-    public void Dispose() => world.Dispose();
+    public void Dispose() => driver.Dispose();
 
     [Fact]
     public void A_topic_opens_starts_and_closes()
     {
         Manager.StartDemoScene(() => heard.Add("loaded"));
-        Settle();
+        driver.Settle();
         Assert.Equal(["Menu to Game", "loaded", "Ready"], heard);
         Assert.Equal(AlgorithmKind.Demo, Manager.Scene);
 
         Controller.SharedBetweenScenesNotDestroyableObject = "left behind";
         Controller.OnBackClicked();
-        Settle();
+        driver.Settle();
         Assert.Equal(["Back", "gone", "Game to Menu"], heard[3..]);
-        Assert.False(world.Scenes.IsLoaded("Demo"));
+        Assert.False(driver.World.Scenes.IsLoaded("Demo"));
         Assert.Null(Controller.SharedBetweenScenesNotDestroyableObject);
     }
 
@@ -42,14 +40,14 @@ public sealed class SceneTests : IDisposable
     public void A_new_start_says_why_and_keeps_what_was_left_for_it()
     {
         Manager.StartDemoScene();
-        Settle();
+        driver.Settle();
         heard.Clear();
         SceneArguments.SetPayload("kept");
         Controller.OnRestart();
         Assert.True(Controller.IsRestartClicked);
-        Settle();
+        driver.Settle();
         Controller.OnRandom();
-        Settle();
+        driver.Settle();
         Assert.Equal(["gone", "Ready", "Game to Game", "gone", "Random", "Game to Game"], heard);
         Assert.Equal((false, false), (Controller.IsRestartClicked, Controller.IsRandomClicked));
         Assert.Equal("kept", SceneArguments.GetPayload());
@@ -61,17 +59,17 @@ public sealed class SceneTests : IDisposable
         Manager.StartDemoScene();
         Manager.StartArray();
         Command();
-        world.Tick();
+        driver.World.Tick();
         Command();
         Assert.Equal(["Menu to Game"], heard);
-        Settle();
+        driver.Settle();
 
         Controller.OnRestart();
         Command();
-        Settle();
+        driver.Settle();
         Controller.OnBackClicked();
         Command();
-        Settle();
+        driver.Settle();
         Assert.Equal(["Menu to Game", "Ready", "gone", "Ready", "Game to Game", "Back", "gone", "Game to Menu"], heard);
 
         static void Command()
@@ -87,12 +85,12 @@ public sealed class SceneTests : IDisposable
     public void A_lesson_is_itself_again_when_its_exercise_closes()
     {
         Manager.StartArray();
-        Settle();
+        driver.Settle();
         Manager.StartArrayLinearSearch();
-        Settle();
+        driver.Settle();
         Assert.Equal(AlgorithmKind.ArrayLinearSearch, Manager.Scene);
         Manager.StopCurrentScene();
-        Settle();
+        driver.Settle();
         Assert.Equal(AlgorithmKind.Array, Manager.Scene);
         Assert.Equal(["Menu to Game", "Ready"], heard);
     }
@@ -101,10 +99,10 @@ public sealed class SceneTests : IDisposable
     public void Back_is_left_to_a_scene_that_wants_it()
     {
         Manager.StartDemoScene();
-        Settle();
+        driver.Settle();
         BackButtonInterceptor.Instance.IsIntercept = true;
-        Assert.True(world.BackKey.Release());
-        Settle();
+        Assert.True(driver.World.BackKey.Release());
+        driver.Settle();
         Assert.Equal(["Menu to Game", "Ready", "Back"], heard);
     }
 
@@ -112,13 +110,13 @@ public sealed class SceneTests : IDisposable
     public void One_Escape_does_one_thing()
     {
         Manager.StartDemoScene();
-        Settle();
-        world.BackKey.Release();
-        world.BackKey.Release();
-        Settle();
-        Assert.False(world.IsClosed);
-        world.BackKey.Release();
-        Assert.True(world.IsClosed);
+        driver.Settle();
+        driver.World.BackKey.Release();
+        driver.World.BackKey.Release();
+        driver.Settle();
+        Assert.False(driver.World.IsClosed);
+        driver.World.BackKey.Release();
+        Assert.True(driver.World.IsClosed);
     }
 
     [Fact]
@@ -126,10 +124,10 @@ public sealed class SceneTests : IDisposable
     {
         Assert.Equal("Scene cannot be loaded: BubbleSort2", Assert.Throws<ArgumentException>(() => Manager.StartBubbleSort()).Message);
         Manager.StartHeapSort();
-        Assert.Equal("No heap", Assert.Throws<InvalidOperationException>(world.Tick).Message);
-        Assert.False(world.Scenes.IsLoaded("HeapSort"));
+        Assert.Equal("No heap", Assert.Throws<InvalidOperationException>(driver.World.Tick).Message);
+        Assert.False(driver.World.Scenes.IsLoaded("HeapSort"));
         Manager.StartDemoScene();
-        Settle();
+        driver.Settle();
         Assert.Equal("Ready", heard[^1]);
     }
 
@@ -139,19 +137,6 @@ public sealed class SceneTests : IDisposable
         AlgorithmKind.ArrayLinearSearch => new SceneObject(),
         _ => new Listener(heard),
     };
-
-    private void Settle()
-    {
-        while (world.IsMoving)
-            world.Tick();
-    }
-
-    private sealed class NoPlatform : IPlatform
-    {
-        public void CopyText(string text) { }
-
-        public bool OpenLink(Uri link) => false;
-    }
 
     private sealed class Broken : Component
     {

@@ -14,9 +14,14 @@ public sealed class Tag : Figure
     /// <summary>The size of the letters; the pill grows with it.</summary>
     public float TextSize { get => pill.Style.Size; set => Change(ref pill, pill with { Style = pill.Style with { Size = value } }); }
 
-    public override Box Bounds => pill.Around(Object.LocalBox.Middle);
+    /// <summary>The pill ends at its object instead of standing around it, as a count at the edge of the stage does.</summary>
+    public bool EndsAtObject { get; init; }
+
+    public override Box Bounds => pill.Around(Middle);
+
+    private Vector2 Middle => Object.LocalBox.Middle - (EndsAtObject ? pill.Width / 2 : 0, 0);
 
     public override string Describe() => $"tag \"{Text}\"";
 
-    protected override void Draw(SKCanvas canvas) => pill.Draw(canvas, Object.LocalBox.Middle, Color, Palette.Label);
+    protected override void Draw(SKCanvas canvas) => pill.Draw(canvas, Middle, Color, Palette.Label);
 }

@@ -1,0 +1,11 @@
+namespace Merovane.App;
+
+/// <summary>Makes the tags that a topic puts into its frame; they belong on the canvas of its dock.</summary>
+public static class FrameTag
+{
+    /// <summary>How far the learner has come, above the right end of the dock.</summary>
+    public static Tag Progress() => new() { Name = "Progress", Position = (1302, 578), TextSize = 21, EndsAtObject = true };
+
+    /// <summary>What is going on, in the middle of the upper edge.</summary>
+    public static Tag Context() => new() { Name = "Context", Position = (Stage.Width / 2, 56), TextSize = 28 };
+}

@@ -1,0 +1,31 @@
+namespace Merovane.App.Tests.Frame;
+
+public sealed class FrameTests : IDisposable
+{
+    private readonly AppDriver driver = new(adjust: static options => options with
+    {
+        Topics = TopicTable.All.Select(static topic => topic with { Build = Build }),
+    });
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void The_frame_and_its_menu_look_as_they_were_approved()
+    {
+        GameManager.Instance.StartUnionFind();
+        driver.Settle();
+        AppUtils.ShowCheckTheCodeHint();
+        driver.Settle();
+        StagePicture.Check(driver.World, "frame");
+        driver.Press("Menu");
+        driver.Settle();
+        StagePicture.Check(driver.World, "game-menu");
+    }
+
+    private static SceneObject Build()
+    {
+        var (progress, context) = (FrameTag.Progress(), FrameTag.Context());
+        (progress.Text, context.Text) = ("4 / 18", "Union");
+        return new CodeScene { Children = [new Canvas { Order = Layers.Topic, Children = [new Dock(), progress, context] }] };
+    }
+}

@@ -1,0 +1,55 @@
+namespace Merovane.App.Tests.Frame;
+
+public sealed class GameMenuTests : IDisposable
+{
+    private readonly AppDriver driver = new(adjust: static options => options with
+    {
+        Topics = TopicTable.All.Select(static topic => topic with { Build = static () => new CodeScene() }),
+    });
+
+    public void Dispose() => driver.Dispose();
+
+    [Theory]
+    [InlineData("hs_bubble_sort", "code manual random restart close")]
+    [InlineData("hs_stack", "code restart close")]
+    [InlineData("hs_dijkstra", "code examples restart close")]
+    [InlineData("hs_avl_tree", "code random clear close")]
+    [InlineData("hs_red_black_tree", "code random clear settings close")]
+    public void Every_topic_has_its_own_entries(string card, string entries)
+    {
+        GameManager.Instance.Open(TopicTable.All.Single(topic => topic.Card?.TitleKey == card));
+        driver.Settle();
+        driver.Press("Menu");
+        driver.Settle();
+        var shown = driver.World.Root.FindAll<MenuEntry>().OrderBy(entry => entry.Position.Y).ToList();
+        Assert.Equal(entries, string.Join(' ', shown.Select(entry => entry.Name["game_menu_".Length..])));
+        Assert.Equal(Enumerable.Range(0, shown.Count).Select(row => 120f + 104 * row), shown.Select(entry => entry.Position.Y));
+        Assert.All(shown, entry => Assert.Equal(836, entry.Position.X));
+
+        driver.Escape();
+        driver.Tick(3);
+        driver.Press("game_menu_close");
+        driver.Settle();
+        Assert.Empty(driver.World.Root.FindAll<MenuEntry>());
+        Assert.Equal(UiEventType.Ready, GameController.Instance.LastUiState);
+    }
+
+    [Fact]
+    public void The_code_opens_over_the_topic_and_closes_before_it()
+    {
+        GameManager.Instance.StartStack();
+        driver.Settle();
+        driver.Press("Menu");
+        driver.Settle();
+        driver.Press("game_menu_code");
+        driver.Settle();
+        Assert.Equal(UiEventType.CheckCodeOpen, GameController.Instance.LastUiState);
+        driver.Escape();
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(UiEventType.CheckCodeClose, GameController.Instance.LastUiState);
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(UiEventType.Null, GameController.Instance.LastUiState);
+    }
+}

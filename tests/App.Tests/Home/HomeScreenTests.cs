@@ -1,0 +1,71 @@
+namespace Merovane.App.Tests.Home;
+
+public sealed class HomeScreenTests : IDisposable
+{
+    private readonly AppDriver driver = new(adjust: options => options with
+    {
+        Topics = TopicTable.All.Select(static topic => topic with { Build = static () => new SceneObject() }),
+    });
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void All_cards_stand_in_their_places()
+    {
+        StagePicture.Check(driver.World, "home");
+        ScrollDown();
+        StagePicture.Check(driver.World, "home-end");
+        Assert.Equal(28, driver.World.Root.FindAll<MainMenuButton>().Count);
+    }
+
+    [Fact]
+    public void Two_quick_clicks_open_one_topic()
+    {
+        driver.Press("hs_stack");
+        driver.Press("hs_queue");
+        driver.Settle();
+        Assert.Equal(AlgorithmKind.Stack, GameManager.Instance.Scene);
+        Assert.False(driver.World.Scenes.IsLoaded("DsQueueScene"));
+        Assert.Null(driver.TryFind("hs_stack"));
+
+        driver.Escape();
+        driver.Settle();
+        ScrollDown();
+        driver.Press("hs_dijkstra");
+        driver.Settle();
+        Assert.Equal(AlgorithmKind.DijkstraAlgorithm, GameManager.Instance.Scene);
+    }
+
+    [Fact]
+    public void A_topic_is_ready_a_moment_after_the_click()
+    {
+        driver.Press("hs_bubble_sort");
+        driver.Tick(18);
+        Assert.Equal(UiEventType.Ready, GameController.Instance.LastUiState);
+    }
+
+    [Fact]
+    public void Escape_closes_one_thing_after_the_other_and_the_program_last()
+    {
+        driver.Press("Options");
+        driver.Tick(2);
+        driver.Escape();
+        driver.Settle();
+        driver.Press("options_terms");
+        driver.Settle();
+        Assert.Null(driver.TryFind("options_share"));
+
+        driver.Escape();
+        driver.Escape();
+        driver.Settle();
+        Assert.False(driver.World.IsClosed);
+        driver.Escape();
+        Assert.True(driver.World.IsClosed);
+    }
+
+    private void ScrollDown()
+    {
+        driver.World.Pointer.Wheel((10, 400), (0, -100));
+        driver.Settle();
+    }
+}

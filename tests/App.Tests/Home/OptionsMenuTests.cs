@@ -1,0 +1,57 @@
+namespace Merovane.App.Tests.Home;
+
+public sealed class OptionsMenuTests
+{
+    [Fact]
+    public void News_are_marked_until_the_menu_has_been_opened_once()
+    {
+        using var preferences = new TemporaryFolder();
+        using (var driver = new AppDriver(preferences.Path))
+            Assert.NotNull(driver.TryFind(nameof(AlertDot)));
+        using (var driver = new AppDriver(preferences.Path))
+        {
+            Open(driver);
+            driver.Press("Close options");
+            driver.Settle();
+            Assert.Null(driver.TryFind(nameof(AlertDot)));
+        }
+        using (var driver = new AppDriver(preferences.Path))
+            Assert.Null(driver.TryFind(nameof(AlertDot)));
+    }
+
+    [Fact]
+    public void What_has_no_address_is_not_offered()
+    {
+        using var driver = new AppDriver(adjust: static options => options with { Settings = new() });
+        Open(driver);
+        Assert.NotNull(driver.TryFind("options_terms"));
+        Assert.Null(driver.TryFind("options_share"));
+        Assert.Null(driver.TryFind("options_source_code"));
+    }
+
+    [Fact]
+    public void Sharing_copies_the_link_and_the_source_code_opens_in_the_browser()
+    {
+        using var driver = new AppDriver(adjust: static options => options with
+        {
+            Settings = new() { WebSite = "https://example.org", CodeRepository = "https://example.org/code" },
+        });
+        Open(driver);
+        driver.Press("options_share");
+        driver.Settle();
+        Assert.Equal("https://example.org", driver.Platform.CopiedText);
+
+        driver.Press("Close message");
+        driver.Settle();
+        Open(driver);
+        driver.Press("options_source_code");
+        driver.Settle();
+        Assert.Equal([new Uri("https://example.org/code")], driver.Platform.OpenedLinks);
+    }
+
+    private static void Open(AppDriver driver)
+    {
+        driver.Press("Options");
+        driver.Settle();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Merovane.App.Tests.Notices;
+
+public sealed class NoticeTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+
+    private static string Version => GameManager.ApplicationVersion;
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void One_notice_waits_at_a_time_and_none_comes_twice()
+    {
+        var news = new Dictionary<string, string>
+        {
+            ["Android_b"] = $"{Version}|other|Second",
+            ["Android_a"] = $" {Version} | welcome | Hello <b>you</b> | more",
+        };
+        Arrive(news);
+        Arrive(news);
+        Assert.Equal("Hello <b>you</b>", RemoteNotices.GetPendingNotice());
+        driver.Press("Message");
+        driver.Settle();
+        driver.Escape();
+        driver.Settle();
+        Assert.Null(driver.TryFind("Message"));
+
+        Arrive(news);
+        Assert.Equal("Second", RemoteNotices.GetPendingNotice());
+        driver.Press("Message");
+        Arrive(news);
+        Assert.False(RemoteNotices.HasPendingNotice());
+    }
+
+    [Theory]
+    [InlineData("{0}", "x|Only two parts")]
+    [InlineData("0.1", "x|For another version")]
+    [InlineData("{0}", "ProgrammingLanguageKey|Cobol")]
+    [InlineData("{0}", "BubbleSort|1")]
+    [InlineData("{0}", "|Without a key")]
+    public void What_makes_no_sense_is_skipped_and_the_rest_works(string version, string rest)
+    {
+        Arrive(new()
+        {
+            ["Android_1"] = rest.StartsWith("x|Only") ? "x|Only two parts" : $"{string.Format(version, Version)}|{rest}",
+            ["web_site"] = "file:///etc/passwd",
+            ["toc_email_android"] = "mailto:help@example.org",
+        });
+        Assert.False(RemoteNotices.HasPendingNotice());
+        Assert.Equal("", RemoteConfigsManager.Instance.GetWebSite());
+        Assert.Equal("mailto:help@example.org", RemoteConfigsManager.Instance.GetEmail());
+        Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguage());
+    }
+
+    [Fact]
+    public void An_unsupported_version_says_so_and_ends_when_that_is_closed()
+    {
+        Arrive(new()
+        {
+            ["Android_a"] = $"{Version}|welcome|Hello",
+            ["Android_Unsupported_1"] = $"{Version}|x|Please update",
+        });
+        driver.Settle();
+        Assert.True(RemoteNotices.HasPendingNotice());
+        driver.Escape();
+        // A notice that comes while the other one fades must not save the program.
+        AppMessage.Instance.ShowInfo("Hello");
+        driver.Settle();
+        Assert.True(driver.World.IsClosed);
+    }
+
+    private static void Arrive(Dictionary<string, string> configuration) => RemoteConfigsManager.Instance.ApplyRemoteConfig(configuration);
+}
