@@ -10,20 +10,24 @@ public sealed class DocumentPage : Component, IBackKeyTaker
     private readonly ScrollView view = new() { Position = (0, 104), Size = (Stage.Width, Stage.Height - 104) };
     private readonly Label text = new() { Style = TextRoles.CodePageText, Color = AppColors.DialogText, Position = ((Stage.Width - TextWidth) / 2, Margin), Size = (TextWidth, 0) };
     private readonly Func<string> buildText;
+    private readonly IReadOnlyList<DocumentLink> links;
 
-    public DocumentPage(string titleKey, Func<string> buildText)
+    public DocumentPage(string titleKey, Func<string> buildText, params IReadOnlyList<DocumentLink> links)
     {
         this.buildText = buildText;
+        this.links = links;
         page = new StagePage(titleKey, Palette.Page, Close);
         view.Content = new SceneObject("Text") { Children = [text] };
         Object.Add(page);
-        page.Content.AddAll([view, StageScrollBar.For(view)]);
+        page.Content.AddAll([view, StageScrollBar.For(view), .. links.Select(static link => link.Button.Object)]);
     }
 
     public void Open()
     {
         StringXmlLoader.Instance.FinishLoading();
         ReloadTexts();
+        foreach (var link in links)
+            link.Refresh();
         page.Open();
     }
 

@@ -11,6 +11,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
     private readonly OptionsMenuManager optionsMenuManager;
     private readonly DocumentPage termsOfService;
     private readonly DocumentPage aboutTheApp;
+    private readonly DocumentPage whatsNew;
     private readonly SmallActionButton messageButton;
     private readonly AlertDot attentionImage = new() { Position = (1265, 10) };
     private bool returnedToMenuBefore;
@@ -23,9 +24,13 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
         aboutTheApp = new DocumentPage("options_about", static () =>
             TextLookup.Get("about_the_app")
             + "\n\n"
-            + TextLookup.Format("about_version", GameManager.ApplicationVersion));
+            + TextLookup.Format("about_version", GameManager.ApplicationVersion),
+            new("Web site", "website", 1238, static () => RemoteConfigsManager.Instance.GetWebSite()),
+            new("Contact", "mail", 1158, static () => RemoteConfigsManager.Instance.GetEmail()));
+        whatsNew = new DocumentPage("options_whats_new", static () => TextLookup.Get("whats_new_dialog_android"));
         messageButton = FrameButton.Create("Message", "notice", 1059, OnMessageClicked, 20);
         optionsMenuManager = new OptionsMenuManager(
+            new("whats-new", "options_whats_new", () => OpenPage(whatsNew)) { IsNews = true },
             new("about", "options_about", () => OpenPage(aboutTheApp)),
             new("terms", "options_terms", () => OpenPage(termsOfService)),
             new("repository", "options_source_code", OnCodeRepository) { IsOffered = static () => WebLink.IsUsable(Settings.CodeRepository) },
@@ -40,7 +45,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
             messageButton,
             FrameButton.Create("Quit", "quit", 1139, PlatformInfo.QuitApp, 20),
             FrameButton.Create("Options", "options", 1219, OnOptionsMenuButtonClicked, 20),
-            attentionImage, optionsMenuManager, termsOfService, aboutTheApp]);
+            attentionImage, optionsMenuManager, termsOfService, aboutTheApp, whatsNew]);
     }
 
     private static AppSettings Settings => World.Current.Service<AppSettings>();
@@ -53,6 +58,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
         optionsMenuManager.ReloadTexts();
         termsOfService.ReloadTexts();
         aboutTheApp.ReloadTexts();
+        whatsNew.ReloadTexts();
     }
 
     protected override void OnCreate()

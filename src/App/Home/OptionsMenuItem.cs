@@ -16,8 +16,11 @@ public sealed class OptionsMenuItem : FadeInOutComponent
     /// <summary>Whether there is anything behind it, an address for example.</summary>
     public Func<bool> IsOffered { get; init; } = static () => true;
 
-    /// <summary>Whether it is marked as news.</summary>
-    public bool IsHighlighted { set => dot.IsActive = value; }
+    /// <summary>Whether a new version of the program changes what is behind it.</summary>
+    public bool IsNews { get; init; }
+
+    /// <summary>Whether this version is new to the learner.</summary>
+    public bool IsHighlighted { set => dot.IsActive = value && IsNews; }
 
     public void LoadName() => entry.LoadName();
 }

@@ -49,6 +49,18 @@ public sealed class OptionsMenuTests
         Assert.Equal([new Uri("https://example.org/code")], driver.Platform.OpenedLinks);
     }
 
+    [Fact]
+    public void The_page_about_the_program_leads_to_its_makers()
+    {
+        using var driver = new AppDriver(adjust: static options => options with { Settings = new() { SupportMail = "mailto:help@example.org" } });
+        Open(driver);
+        driver.Press("options_about");
+        driver.Settle();
+        Assert.Null(driver.TryFind("Web site"));
+        driver.Press("Contact");
+        Assert.Equal([new Uri("mailto:help@example.org")], driver.Platform.OpenedLinks);
+    }
+
     private static void Open(AppDriver driver)
     {
         driver.Press("Options");

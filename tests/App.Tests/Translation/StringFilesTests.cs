@@ -23,7 +23,6 @@ public sealed partial class StringFilesTests : StageTest
         "translation_language_",
         "programming_language_",
         "theme_",
-        "whats_new_dialog_android",
     ];
 
     // Their names of files look like keys.
