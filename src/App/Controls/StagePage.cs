@@ -1,16 +1,18 @@
 namespace Merovane.App;
 
 /// <summary>A page over the whole stage with its own way back. The page appears first, then what it holds.</summary>
-public sealed class StagePage : Component
+public sealed class StagePage : Component, IBackKeyTaker
 {
     private readonly AnimatedComponent fader;
     private readonly AnimatedComponent contentFader = new();
     private readonly TopPanelCanvas topPanel = new();
     private readonly string titleKey;
+    private readonly Action onBackClicked;
 
     public StagePage(string titleKey, Color ground, Action onBackClicked)
     {
         this.titleKey = titleKey;
+        this.onBackClicked = onBackClicked;
         Name = titleKey;
         fader = Object.Attach(new AnimatedComponent());
         fader.SetAlpha(0);
@@ -32,6 +34,8 @@ public sealed class StagePage : Component
         contentFader.SetAlpha(0);
         fader.FadeIn(() =>
         {
+            if (!IsOpen)
+                return;
             done?.Invoke();
             contentFader.FadeIn(null);
         });
@@ -52,6 +56,12 @@ public sealed class StagePage : Component
         IsOpen = false;
         IsClosing = false;
         IsActive = false;
+    }
+
+    public bool TakeBackKey()
+    {
+        onBackClicked();
+        return true;
     }
 
     public void LoadTitle() => topPanel.SetTitle(TextLookup.GetPlain(titleKey));

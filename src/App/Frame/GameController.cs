@@ -135,10 +135,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public bool TakeBackKey()
     {
-        if (checkTheCodePanel.IsOpen)
-            OnCheckTheCodeBackClicked();
-        else
-            OnBackClicked();
+        OnBackClicked();
         return true;
     }
 
@@ -195,6 +192,8 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     private void HideForMenu()
     {
         ResetSceneState();
+        // Still set when a scene could not start anew.
+        (IsRandomClicked, IsRestartClicked) = (false, false);
         gameMenu.ResetClosed();
         checkTheCodeHint.ResetHidden();
         ActivityButton.Callback = null;

@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>A text of the program to be read in quiet.</summary>
-public sealed class DocumentPage : Component, IBackKeyTaker
+public sealed class DocumentPage : Component
 {
     private const float TextWidth = 1100;
     private const float Margin = 32;
@@ -16,7 +16,7 @@ public sealed class DocumentPage : Component, IBackKeyTaker
     {
         this.buildText = buildText;
         this.links = links;
-        page = new StagePage(titleKey, Palette.Page, Close);
+        page = new StagePage(titleKey, Palette.Page, () => page!.Close());
         view.Content = new SceneObject("Text") { Children = [text] };
         Object.Add(page);
         page.Content.AddAll([view, StageScrollBar.For(view), .. links.Select(static link => link.Button.Object)]);
@@ -25,25 +25,22 @@ public sealed class DocumentPage : Component, IBackKeyTaker
     public void Open()
     {
         StringXmlLoader.Instance.FinishLoading();
-        ReloadTexts();
+        LoadTexts();
         foreach (var link in links)
             link.Refresh();
         page.Open();
     }
 
-    public void Close() => page.Close();
-
     public void ReloadTexts()
+    {
+        if (page.IsOpen)
+            LoadTexts();
+    }
+
+    private void LoadTexts()
     {
         page.LoadTitle();
         text.Text = buildText();
         view.Content!.Size = (Stage.Width, text.Layout.Height + 2 * Margin);
-    }
-
-    public bool TakeBackKey()
-    {
-        var wasOpen = page.IsActive;
-        page.Close();
-        return wasOpen;
     }
 }

@@ -9,9 +9,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
     private readonly GameStateListener gameStateListener;
     private readonly MainMenu mainMenu;
     private readonly OptionsMenuManager optionsMenuManager;
-    private readonly DocumentPage termsOfService;
-    private readonly DocumentPage aboutTheApp;
-    private readonly DocumentPage whatsNew;
+    private readonly DocumentPage[] documents;
     private readonly SmallActionButton messageButton;
     private readonly AlertDot attentionImage = new() { Position = (1265, 10) };
     private bool returnedToMenuBefore;
@@ -20,14 +18,15 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
     {
         gameStateListener = new GameStateListener(HideMenuScene, OnReturnToMenu, static () => { });
         mainMenu = new MainMenu(topics);
-        termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service"));
-        aboutTheApp = new DocumentPage("options_about", static () =>
+        var termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service"));
+        var aboutTheApp = new DocumentPage("options_about", static () =>
             TextLookup.Get("about_the_app")
             + "\n\n"
             + TextLookup.Format("about_version", GameManager.ApplicationVersion),
             new("Web site", "website", 1238, static () => RemoteConfigsManager.Instance.GetWebSite()),
             new("Contact", "mail", 1158, static () => RemoteConfigsManager.Instance.GetEmail()));
-        whatsNew = new DocumentPage("options_whats_new", static () => TextLookup.Get("whats_new_dialog_android"));
+        var whatsNew = new DocumentPage("options_whats_new", static () => TextLookup.Get("whats_new_dialog_android"));
+        documents = [whatsNew, aboutTheApp, termsOfService];
         messageButton = FrameButton.Create("Message", "notice", 1059, OnMessageClicked, 20);
         optionsMenuManager = new OptionsMenuManager(
             new("whats-new", "options_whats_new", () => OpenPage(whatsNew)) { IsNews = true },
@@ -45,7 +44,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
             messageButton,
             FrameButton.Create("Quit", "quit", 1139, PlatformInfo.QuitApp, 20),
             FrameButton.Create("Options", "options", 1219, OnOptionsMenuButtonClicked, 20),
-            attentionImage, optionsMenuManager, termsOfService, aboutTheApp, whatsNew]);
+            attentionImage, optionsMenuManager, .. documents]);
     }
 
     private static AppSettings Settings => World.Current.Service<AppSettings>();
@@ -56,9 +55,8 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
     {
         mainMenu.UpdateTitles();
         optionsMenuManager.ReloadTexts();
-        termsOfService.ReloadTexts();
-        aboutTheApp.ReloadTexts();
-        whatsNew.ReloadTexts();
+        foreach (var document in documents)
+            document.ReloadTexts();
     }
 
     protected override void OnCreate()

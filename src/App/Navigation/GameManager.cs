@@ -5,7 +5,9 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 {
     private readonly Stack<SceneRecord> sceneStack = [];
     private GameState state;
-    private Topic topic = TopicTable.Get(AlgorithmKind.BubbleSort);
+
+    // A scene is on its way in or out: whoever asks for another change meanwhile is not heard.
+    private bool isSceneChanging;
 
     public static string ApplicationVersion { get; } = typeof(GameManager).Assembly.GetName().Version!.ToString(3);
 
@@ -13,19 +15,16 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     public event Action<GameState, GameState>? GameStateChanged;
 
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
-    public Topic CurrentTopic => topic;
+    public Topic CurrentTopic { get; private set; } = TopicTable.Get(AlgorithmKind.BubbleSort);
 
-    public AlgorithmKind Scene => topic.Kind;
+    public AlgorithmKind Scene => CurrentTopic.Kind;
 
-    public TreeKind BinaryTreeScene => topic.Tree;
-
-    /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
-    public bool IsSceneChanging { get; private set; }
+    public TreeKind BinaryTreeScene => CurrentTopic.Tree;
 
     /// <summary>Opens the scene of a topic on top of those that are open.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        if (IsSceneChanging)
+        if (isSceneChanging)
             return;
         StringXmlLoader.Instance.FinishLoading();
         LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
@@ -33,21 +32,21 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     public void StopCurrentScene()
     {
-        if (!IsSceneChanging)
+        if (!isSceneChanging)
             UnloadTopScene(OnSceneClosed);
     }
 
     /// <summary>Closes the scene in front and opens it again when it is gone.</summary>
     public void RestartCurrentScene()
     {
-        if (!IsSceneChanging)
+        if (!isSceneChanging)
             UnloadTopScene(record => LoadSceneAdditive(record with { SwitchesGameState = true }, null));
     }
 
     /// <summary>The last taker of the back key: with nothing open it ends the program.</summary>
     public bool TakeBackKey()
     {
-        if (sceneStack.Count > 0 || IsSceneChanging)
+        if (sceneStack.Count > 0 || isSceneChanging)
             return false;
         AppLog.Info("Exit app");
         PlatformInfo.QuitApp();
@@ -65,15 +64,15 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     private void LoadSceneAdditive(SceneRecord record, Action? onLoaded)
     {
-        IsSceneChanging = false;
+        isSceneChanging = false;
         var operation = World.Current.Scenes.Load(record.SceneName)
             ?? throw new ArgumentException($"Scene cannot be loaded: {record.SceneName}");
-        IsSceneChanging = true;
-        topic = record.Topic;
+        isSceneChanging = true;
+        CurrentTopic = record.Topic;
         sceneStack.Push(record);
         operation.Completed += load =>
         {
-            IsSceneChanging = false;
+            isSceneChanging = false;
             if (load.HasFailed)
             {
                 sceneStack.Pop();
@@ -91,16 +90,16 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
         var record = sceneStack.Peek();
         var operation = World.Current.Scenes.Unload(record.SceneName)
             ?? throw new ArgumentException($"Scene cannot be unloaded: {record.SceneName}");
-        IsSceneChanging = true;
+        isSceneChanging = true;
         sceneStack.Pop();
         operation.Completed += _ => onUnloaded(record);
     }
 
     private void OnSceneClosed(SceneRecord record)
     {
-        IsSceneChanging = false;
+        isSceneChanging = false;
         if (sceneStack.TryPeek(out var below))
-            topic = below.Topic;
+            CurrentTopic = below.Topic;
         if (record.SwitchesGameState || record.Topic.Kind == AlgorithmKind.GraphConstructor)
             SetGameState(GameState.Menu);
     }

@@ -10,6 +10,8 @@ public abstract class ControlTest : StageTest
         World.Provide(new PictureLibrary(Path.Combine(resources, "Pictures")));
         AppPrefs.Open();
         World.Root.AddAll([new LocalizationManager(), new StringXmlLoader()]);
+        // Texts that arrive later would set a resting world in motion.
+        World.TickUntil(static () => StringXmlLoader.Instance.AllStringsLoaded);
     }
 
     protected void Place(params SceneObject[] controls) => World.Root.Add(new Canvas { Children = controls });

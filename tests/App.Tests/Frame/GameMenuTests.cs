@@ -48,6 +48,13 @@ public sealed class GameMenuTests : IDisposable
         driver.Escape();
         driver.Settle();
         Assert.Equal(UiEventType.CheckCodeClose, GameController.Instance.LastUiState);
+        driver.Press("Menu");
+        driver.Settle();
+        driver.Press("game_menu_code");
+        driver.Tick(3);
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(UiEventType.CheckCodeClose, GameController.Instance.LastUiState);
         driver.Escape();
         driver.Settle();
         Assert.Equal(UiEventType.Null, GameController.Instance.LastUiState);
