@@ -58,6 +58,9 @@ public sealed class Dock : Component
     /// <summary>Gives the right place to one more button; the scene shows one of them at a time.</summary>
     public void AddRight(UiButton button) => Add(button, RightSlot);
 
+    /// <summary>Before the first step there is nothing to take back.</summary>
+    protected override void OnCreate() => UndoButton.Disable();
+
     private void Add(UiButton button, (Box, Box) slot)
     {
         buttons.Add((button, slot));
