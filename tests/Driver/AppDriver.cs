@@ -47,6 +47,9 @@ public sealed class AppDriver : IDisposable
         {
             if (left == 0)
                 throw new TimeoutException("Something on the stage never comes to rest");
+            // Whatever takes so long may wait for work beside the world, which takes real time.
+            if (left < LongestMotion / 2)
+                Thread.Sleep(1);
             World.Tick();
         }
     }

@@ -25,9 +25,21 @@ public sealed record AppSettings
     {
         try
         {
-            return JsonSerializer.Deserialize<AppSettings>(File.ReadAllBytes(file)) ?? new();
+            // Read by hand, because a serializer would delay the first picture.
+            using var settings = JsonDocument.Parse(File.ReadAllBytes(file));
+            return new AppSettings
+            {
+                WebSite = Address(nameof(WebSite)),
+                SupportMail = Address(nameof(SupportMail)),
+                CodeRepository = Address(nameof(CodeRepository)),
+                ReviewPage = Address(nameof(ReviewPage)),
+                RemoteConfiguration = Address(nameof(RemoteConfiguration)),
+                Fonts = Address(nameof(Fonts)),
+            };
+
+            string Address(string name) => settings.RootElement.TryGetProperty(name, out var value) ? value.ToString() : "";
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
         {
             AppLog.Error($"{file}: {failure.Message}");
             return new();

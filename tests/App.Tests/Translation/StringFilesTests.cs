@@ -73,6 +73,21 @@ public sealed partial class StringFilesTests : StageTest
     }
 
     [Fact]
+    public void The_fonts_show_every_letter_of_every_text()
+    {
+        foreach (var language in Enum.GetValues<TranslationLanguage>())
+        {
+            string[] far = language < TranslationLanguage.Korean ? [] : [FontKeyStrings.ValueOf((FontAssetKey)(language - TranslationLanguage.Korean))];
+            FontFace[] fallbacks = [Font("Symbols-Regular SDF"), Font("Marks-Regular SDF"), .. far.Select(name => Font($"OnDemand/{name}"))];
+            var letters = ReadFolder(StringXmlLoader.FolderOf(language)).SelectMany(entry => entry.Text).Where(letter => letter >= ' ').ToHashSet();
+            foreach (var own in new[] { "OpenSans-SemiBold SDF", "Lora-Regular SDF" })
+                None($"{own} and its fallbacks lack for {language}", letters.Where(letter => !Font(own).Has(letter) && !fallbacks.Any(font => font.Has(letter))).Select(letter => $"{letter}"));
+        }
+
+        static FontFace Font(string name) => FontFace.FromFile(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts", name + ".ttf"));
+    }
+
+    [Fact]
     public void The_program_reads_every_file_that_is_there()
     {
         AppPrefs.Open();

@@ -31,6 +31,8 @@ public sealed class TextTests : StageTest
         Assert.Equal("Swap", TextLookup.GetForLanguage("swap", ProgrammingLanguage.Java));
         Assert.Equal("Swap in Python", TextLookup.GetForLanguage("swap", ProgrammingLanguage.Python));
         Assert.Equal(["here", "Swap", "Swap in Python"], loader.GetAllCachedValues(TranslationLanguage.English).Skip(1));
+        Assert.Equal("Cache Stats: 4 entries, 0.00 MB (Strings: 3, Language-specific: 1)", loader.GetCacheStats());
+        Assert.Equal("[swap|python] = Swap in Python", loader.GetCacheAsStringList()[^1]);
         AssertMissing("Resource name cannot be null or empty", () => TextLookup.GetPlain(""));
         AssertMissing("String resource not found: no (language: java)", () => TextLookup.GetForLanguage("no", ProgrammingLanguage.Java));
     }

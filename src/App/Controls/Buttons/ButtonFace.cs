@@ -115,6 +115,6 @@ public sealed class ButtonFace : Shape
         Outline = state == ButtonState.Disabled ? style.Outline.Faded(0.4f) : style.Outline;
         OutlineWidth = style.Outline.A > 0 ? 3 : 0;
         label.Color = style.ContentIn(state);
-        icon.Tint = label.Color;
+        icon.Tint = style.IconContent ?? label.Color;
     }
 }

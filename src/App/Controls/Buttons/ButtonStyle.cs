@@ -105,6 +105,9 @@ public sealed record ButtonStyle(TextStyle Text)
 
     public Color OffContent { get; init; } = Palette.Off;
 
+    /// <summary>The colour of an icon that differs from its label.</summary>
+    public Color? IconContent { get; init; }
+
     public float IconSize { get; init; } = 40;
 
     /// <summary>The icon's share of the button's height, for buttons that come in several sizes.</summary>

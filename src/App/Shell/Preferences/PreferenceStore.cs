@@ -120,15 +120,12 @@ public sealed class PreferenceStore
     {
         var next = file + ".new";
         using (var stream = File.Create(next))
+        using (var writer = new Utf8JsonWriter(stream, new() { Indented = true }))
         {
-            using (var writer = new Utf8JsonWriter(stream, new() { Indented = true }))
-            {
-                writer.WriteStartObject();
-                foreach (var (key, value) in content)
-                    writer.WriteString(key, value);
-                writer.WriteEndObject();
-            }
-            stream.Flush(flushToDisk: true);
+            writer.WriteStartObject();
+            foreach (var (key, value) in content)
+                writer.WriteString(key, value);
+            writer.WriteEndObject();
         }
         File.Move(next, file!, overwrite: true);
     }

@@ -5,7 +5,7 @@ public sealed class FontAssetLoaderDialogMessage : Component
 {
     private static readonly Color errorColor = Color.FromHex("#B45959");
 
-    private readonly Label statusLabel = new() { Style = TextRoles.DialogText, Color = AppColors.SystemText };
+    private readonly Label statusLabel = new() { Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.Middle }, Color = AppColors.SystemText };
 
     public FontAssetLoaderDialogMessage() => Object.Attach(statusLabel);
 

@@ -7,7 +7,6 @@ public sealed class FontAssetLoaderDialogProgress : Component
     private const float ProgressSmoothSpeed = 3;
     private const float LongestSettling = 0.5f;
     private const float SettlingStep = 0.05f;
-    private const float EndDisplayTime = 0.2f;
 
     private readonly SliderLine progressBar = new();
     private Routine? animationRoutine;
@@ -58,7 +57,6 @@ public sealed class FontAssetLoaderDialogProgress : Component
         }
         callback(100);
         StopProgressAnimation();
-        await World.Current.Delay(EndDisplayTime);
     }
 
     /// <summary>Waits until the bar has been seen for a second.</summary>

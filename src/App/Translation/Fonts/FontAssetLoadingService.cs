@@ -4,25 +4,27 @@ namespace Merovane.App;
 public sealed class FontAssetLoadingService(FontSource source) : Component
 {
     private CancellationTokenSource? loadCancellation;
-    private string? fallbackMarker;
 
     public bool IsLoading => loadCancellation is not null;
 
-    /// <summary>The font of the last load, until it is dropped.</summary>
-    public FontFace? LoadedFontAsset { get; private set; }
+    /// <summary>Whether the font has to come from elsewhere first.</summary>
+    public async Task<bool> NeedsDownloadAsync(string assetKey)
+    {
+        await source.InitializeAsync();
+        return await source.GetDownloadSizeAsync(assetKey) > 0;
+    }
 
     /// <summary>
     /// Loads a font, after a download where it is not on this machine. None comes back when another load is running;
     /// a load that is cancelled or fails raises its error.
     /// </summary>
-    public async Task<FontFace?> LoadFontAsync(string assetKey, string fontFallbackMarker, IAssetLoadingReporter? reporter, CancellationToken cancellationToken = default)
+    public async Task<FontFace?> LoadFontAsync(string assetKey, IAssetLoadingReporter? reporter, CancellationToken cancellationToken = default)
     {
         if (IsLoading)
         {
             AppLog.Warning($"Font load already in progress: {assetKey}");
             return null;
         }
-        fallbackMarker = fontFallbackMarker;
         loadCancellation = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
         var cancellation = loadCancellation.Token;
         try
@@ -33,10 +35,9 @@ public sealed class FontAssetLoadingService(FontSource source) : Component
             else if (reporter is not null)
                 await reporter.ReportCachedAsync(cancellation);
             cancellation.ThrowIfCancellationRequested();
-            LoadedFontAsset = await LoadAsync(assetKey, reporter, cancellation);
-            cancellation.ThrowIfCancellationRequested();
-            FallbackFontRegistry.AddFallback(LoadedFontAsset);
-            return LoadedFontAsset;
+            var font = await LoadAsync(assetKey, reporter, cancellation);
+            FallbackFontRegistry.AddFallback(font);
+            return font;
         }
         catch (Exception failure) when (failure is not OperationCanceledException)
         {
@@ -53,16 +54,7 @@ public sealed class FontAssetLoadingService(FontSource source) : Component
     /// <summary>Asks the running load to end; it does so at its next step.</summary>
     public void CancelLoading() => loadCancellation?.Cancel();
 
-    /// <summary>Ends a running load and takes the font back from all texts.</summary>
-    public void DropFontAsset()
-    {
-        CancelLoading();
-        FallbackFontRegistry.RemoveByMarker(fallbackMarker);
-        fallbackMarker = null;
-        LoadedFontAsset = null;
-    }
-
-    protected override void OnDestroy() => DropFontAsset();
+    protected override void OnDestroy() => CancelLoading();
 
     private async Task DownloadAsync(string assetKey, IAssetLoadingReporter? reporter, CancellationToken cancellation)
     {
@@ -89,7 +81,7 @@ public sealed class FontAssetLoadingService(FontSource source) : Component
         {
             throw new InvalidOperationException("Failed to load font asset", failure);
         }
-        return await load;
+        return load.Result;
     }
 
     /// <summary>Reports how far a phase has come until it has ended.</summary>

@@ -29,18 +29,17 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     }
 
     [Fact]
-    public void A_shipped_font_is_loaded_without_an_address_and_dropped_with_its_marker()
+    public void A_shipped_font_is_loaded_without_an_address()
     {
         var service = Serve("", Path.Combine(fontFolder, "OnDemand"));
         var loaded = Load(service)!;
         Assert.Equal(Key, loaded.Name);
-        Assert.Same(loaded, service.LoadedFontAsset);
         Assert.Equal([loaded], fonts.Fallbacks);
         Assert.Equal(["cached"], Log);
 
-        service.DropFontAsset();
-        service.DropFontAsset();
-        Assert.Null(service.LoadedFontAsset);
+        FallbackFontRegistry.RemoveByMarker("");
+        Assert.NotEmpty(fonts.Fallbacks);
+        FallbackFontRegistry.RemoveByMarker("notosanskr");
         Assert.Empty(fonts.Fallbacks);
     }
 
@@ -56,7 +55,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
             await stream.WriteAsync(font.AsMemory(font.Length / 2));
         });
         var service = Serve(server.Address);
-        var load = service.LoadFontAsync(Key, "NotoSansKR", this);
+        var load = service.LoadFontAsync(Key, this);
         World.TickUntil(() => downloaded.LastOrDefault() > 0);
         Assert.Equal(0.5f, downloaded[^1], 0.01f);
         Assert.True(service.IsLoading);
@@ -99,7 +98,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     {
         using var server = new FontServer(_ => new TaskCompletionSource().Task);
         var service = Serve(server.Address);
-        var load = service.LoadFontAsync(Key, "NotoSansKR", this);
+        var load = service.LoadFontAsync(Key, this);
         World.TickUntil(() => server.Requests.Count > 0);
         Ticks(10);
         Assert.False(load.IsCompleted);
@@ -163,5 +162,5 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
         return service;
     }
 
-    private FontFace? Load(FontAssetLoadingService service) => World.Await(service.LoadFontAsync(Key, "NotoSansKR", this));
+    private FontFace? Load(FontAssetLoadingService service) => World.Await(service.LoadFontAsync(Key, this));
 }
