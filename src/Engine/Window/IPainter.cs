@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>A way of drawing into the window.</summary>
+internal interface IPainter : IDisposable
+{
+    /// <summary>The canvas for the next picture, so many pixels large; null when the way is lost.</summary>
+    SKCanvas? Begin(int width, int height);
+
+    /// <summary>Brings the picture to the screen; false when the way is lost.</summary>
+    bool Show();
+}

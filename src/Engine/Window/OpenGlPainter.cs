@@ -1,0 +1,91 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Merovane.Engine;
+
+/// <summary>Draws through the graphics card.</summary>
+internal sealed unsafe class OpenGlPainter : IPainter
+{
+    private const uint Rgba8 = 0x8058;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* openGl;
+    private readonly GRContext context;
+    private readonly int samples;
+    private readonly int stencilBits;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+
+    private OpenGlPainter(SDL_Window* window, SDL_GLContextState* openGl, GRContext context)
+    {
+        this.window = window;
+        this.openGl = openGl;
+        this.context = context;
+        samples = Granted(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES);
+        stencilBits = Granted(SDL_GLAttr.SDL_GL_STENCIL_SIZE);
+    }
+
+    /// <summary>Says what windows that are opened from now on must offer.</summary>
+    public static void Prepare()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+    }
+
+    /// <summary>Null when the system has no OpenGL that can draw here.</summary>
+    public static OpenGlPainter? TryCreate(SDL_Window* window)
+    {
+        var openGl = SDL_GL_CreateContext(window);
+        if (openGl == null)
+            return null;
+
+        using var functions = GRGlInterface.CreateOpenGl(Find);
+        var context = functions is null ? null : GRContext.CreateGl(functions);
+        if (context is null)
+        {
+            SDL_GL_DestroyContext(openGl);
+            return null;
+        }
+        SDL_GL_SetSwapInterval(1);
+        return new(window, openGl, context);
+    }
+
+    public SKCanvas? Begin(int width, int height)
+    {
+        if (context.IsAbandoned || !SDL_GL_MakeCurrent(window, openGl))
+            return null;
+
+        if (target?.Width != width || target.Height != height)
+        {
+            surface?.Dispose();
+            target?.Dispose();
+            target = new(width, height, samples, stencilBits, new GRGlFramebufferInfo(0, Rgba8));
+            surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        }
+        return surface?.Canvas;
+    }
+
+    public bool Show()
+    {
+        context.Flush();
+        return !context.IsAbandoned && SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        context.Dispose();
+        SDL_GL_DestroyContext(openGl);
+    }
+
+    // Under GLX the look-up answers any name, and Skia then crashes calling the EGL functions that it believes to have found.
+    private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
+
+    private static int Granted(SDL_GLAttr attribute)
+    {
+        int value;
+        return SDL_GL_GetAttribute(attribute, &value) ? value : 0;
+    }
+}

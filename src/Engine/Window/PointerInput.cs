@@ -1,0 +1,64 @@
+namespace Merovane.Engine;
+
+/// <summary>Makes one steady pointer of raw mouse events: each press has its release, and only the last of many moves counts.</summary>
+public sealed class PointerInput(IWindowClient client)
+{
+    private Vector2? moved;
+    private bool isPressed;
+    private bool hasLeft;
+
+    public void Move(Vector2 point) => moved = point;
+
+    /// <summary>Tells the client where the pointer has come to since the last time.</summary>
+    public void TellMove()
+    {
+        if (moved is not { } point)
+            return;
+        moved = null;
+        client.PointerMoved(point);
+    }
+
+    public void Press(Vector2 point)
+    {
+        if (isPressed)
+            return;
+        isPressed = true;
+        MoveTo(point);
+        client.PointerPressed(point);
+    }
+
+    public void Release(Vector2 point)
+    {
+        if (!isPressed)
+            return;
+        isPressed = false;
+        MoveTo(point);
+        client.PointerReleased(point);
+        if (hasLeft)
+            Leave();
+    }
+
+    public void Turn(Vector2 point, Vector2 notches)
+    {
+        MoveTo(point);
+        client.WheelTurned(point, notches);
+    }
+
+    public void Enter() => hasLeft = false;
+
+    /// <summary>The pointer is over the window no more. A pressed one stays with the client until it is released.</summary>
+    public void Leave()
+    {
+        hasLeft = isPressed;
+        if (isPressed)
+            return;
+        moved = null;
+        client.PointerLeft();
+    }
+
+    private void MoveTo(Vector2 point)
+    {
+        Move(point);
+        TellMove();
+    }
+}

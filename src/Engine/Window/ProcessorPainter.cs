@@ -1,0 +1,55 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Merovane.Engine;
+
+/// <summary>Draws on the processor, straight into the pixels that the system shows.</summary>
+internal sealed unsafe class ProcessorPainter : IPainter
+{
+    private readonly SDL_Window* window;
+    private (nint Pixels, int Width, int Height) drawn;
+    private SKSurface? surface;
+
+    public ProcessorPainter(SDL_Window* window)
+    {
+        this.window = window;
+        // These two take plain pixels; the rest only take textures, for which a graphics driver must be loaded after all.
+        if (SDL_GetCurrentVideoDriver() is "x11" or "windows")
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+    }
+
+    public SKCanvas? Begin(int width, int height)
+    {
+        var current = SDL_GetWindowSurface(window);
+        if (current == null)
+            return null;
+
+        // After a change of size the system hands out new pixels, perhaps at the old address.
+        var fresh = (current->pixels, current->w, current->h);
+        if (surface is null || fresh != drawn)
+        {
+            surface?.Dispose();
+            drawn = fresh;
+            var info = new SKImageInfo(current->w, current->h, ColorType(current->format), SKAlphaType.Opaque);
+            surface = SKSurface.Create(info, current->pixels, current->pitch);
+        }
+        return surface?.Canvas;
+    }
+
+    public bool Show()
+    {
+        SDL_UpdateWindowSurface(window);
+        return true;
+    }
+
+    public void Dispose() => surface?.Dispose();
+
+    private static SKColorType ColorType(SDL_PixelFormat format) => format switch
+    {
+        SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888 => SKColorType.Rgba8888,
+        SDL_PixelFormat.SDL_PIXELFORMAT_XRGB2101010 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB2101010 => SKColorType.Bgra1010102,
+        SDL_PixelFormat.SDL_PIXELFORMAT_RGB565 => SKColorType.Rgb565,
+        _ => SKColorType.Bgra8888,
+    };
+}

@@ -1,0 +1,112 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Merovane.Engine;
+
+/// <summary>The window as the system knows it, and the way of drawing into it.</summary>
+internal sealed unsafe class SystemWindow : IDisposable
+{
+    // Leaves room on the screen for the title bar.
+    private const float ShareOfScreen = 0.94f;
+    private const float SmallestShare = 0.4f;
+
+    private readonly string title;
+    private SDL_Window* window;
+    private IPainter painter;
+    private bool hasShown;
+    private Cursor cursor = Cursor.Arrow;
+    private SDL_Cursor* hand;
+
+    public SystemWindow(string title, bool usesOpenGl)
+    {
+        this.title = title;
+        painter = Open(usesOpenGl);
+    }
+
+    public bool IsVisible => !hasShown || (SDL_GetWindowFlags(window) &
+        (SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
+
+    /// <summary>The stage's point at a place in the window, which the system may measure in coarser units than pixels.</summary>
+    public Vector2 ToStage(float x, float y)
+    {
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        return new StageFit(width, height).ToStage((x, y));
+    }
+
+    /// <summary>Brings the client's picture to the screen; false when it has to be drawn once more.</summary>
+    public bool Show(IWindowClient client)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (painter.Begin(width, height) is { } canvas)
+        {
+            var state = canvas.Save();
+            client.Draw(canvas, width, height);
+            canvas.RestoreToCount(state);
+            if (!hasShown)
+                SDL_ShowWindow(window);
+            if (painter.Show())
+                return hasShown = true;
+        }
+
+        // The graphics driver has restarted. A way that has not shown a single picture is not worth another try.
+        Dispose();
+        painter = Open(usesOpenGl: hasShown);
+        return hasShown = false;
+    }
+
+    public void SetCursor(Cursor wanted)
+    {
+        if (wanted == cursor)
+            return;
+        cursor = wanted;
+        if (hand == null)
+            hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+        SDL_SetCursor(wanted == Cursor.Hand ? hand : SDL_GetDefaultCursor());
+    }
+
+    public void SetIcon(SKBitmap icon)
+    {
+        using var pixels = icon.Copy(SKColorType.Bgra8888);
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
+
+    public void Dispose()
+    {
+        painter.Dispose();
+        SDL_DestroyWindow(window);
+    }
+
+    private IPainter Open(bool usesOpenGl)
+    {
+        if (usesOpenGl)
+        {
+            OpenGlPainter.Prepare();
+            if (Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) && OpenGlPainter.TryCreate(window) is { } openGl)
+                return openGl;
+            SDL_DestroyWindow(window);
+        }
+        return Create(0) ? new ProcessorPainter(window) : throw new NoDisplayException();
+    }
+
+    /// <summary>The window stays hidden until its first picture is there: no flash of an empty one.</summary>
+    private bool Create(SDL_WindowFlags flags)
+    {
+        var display = SDL_GetPrimaryDisplay();
+        SDL_Rect free;
+        var scale = Math.Max(SDL_GetDisplayContentScale(display), 1);
+        if (SDL_GetDisplayUsableBounds(display, &free))
+            scale = Math.Min(scale, new StageFit(free.w, free.h).Scale * ShareOfScreen);
+
+        window = SDL_CreateWindow(title, Scaled(StageFit.StageWidth), Scaled(StageFit.StageHeight), flags |
+            SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        SDL_SetWindowMinimumSize(window, Scaled(StageFit.StageWidth * SmallestShare), Scaled(StageFit.StageHeight * SmallestShare));
+        return window != null;
+
+        int Scaled(float length) => (int)MathF.Round(length * scale);
+    }
+}

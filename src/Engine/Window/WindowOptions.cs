@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Merovane.Engine;
+
+/// <summary>How the window introduces itself, and how it draws.</summary>
+public sealed record WindowOptions(string Title)
+{
+    /// <summary>Asked for once the first picture is shown, so that it never delays it.</summary>
+    public Func<SKBitmap>? Icon { get; init; }
+
+    /// <summary>False draws on the processor alone. MEROVANE_OPENGL in the environment, 0 or 1, decides it for tests.</summary>
+    public bool UsesOpenGl { get; init; } = Environment.GetEnvironmentVariable("MEROVANE_OPENGL") switch
+    {
+        "0" => false,
+        "1" => true,
+        _ => HasGraphicsCard,
+    };
+
+    /// <summary>Called once, right after the first picture has been shown.</summary>
+    public Action? FirstFrameShown { get; init; }
+
+    // Without a card Linux emulates OpenGL: the first picture comes later, and each costs the processor three times the work.
+    private static bool HasGraphicsCard => !OperatingSystem.IsLinux()
+        || File.Exists("/dev/dri/renderD128") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
+}
