@@ -1,3 +1,4 @@
+using Merovane.App.Topics.Demo;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
 using static Merovane.App.Palette;
@@ -187,7 +188,7 @@ public static class TopicTable
         },
 
         // Opened from elsewhere
-        new(Demo, "Demo") { TitleKey = "game_title_demo" },
+        new(Demo, "Demo") { Build = DemoScene.Create, TitleKey = "game_title_demo" },
         new(ArrayInsertDelete, "DsArrayInsertDelete") { SwitchesGameState = false },
         new(ArrayLinearSearch, "DsArrayLinearSearch") { SwitchesGameState = false },
         new(ArrayBinarySearch, "DsArrayBinarySearch") { SwitchesGameState = false },

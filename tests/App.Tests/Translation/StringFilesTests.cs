@@ -19,7 +19,6 @@ public sealed partial class StringFilesTests : StageTest
     private static readonly string[] Awaited =
     [
         "empty",
-        "demo_",
         "translation_language_",
         "programming_language_",
         "theme_",

@@ -1,0 +1,4 @@
+namespace Merovane.App;
+
+/// <summary>What a scene showed after one of its steps.</summary>
+public interface IViewState;

@@ -1,0 +1,35 @@
+namespace Merovane.App.Tests.Topics;
+
+public sealed class DemoTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+
+    public DemoTests()
+    {
+        GameManager.Instance.StartDemoScene();
+        driver.Settle();
+    }
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void Every_picture_on_the_way_back_is_the_one_seen_on_the_way_there() => Assert.Equal(2, ThereAndBack.Play(driver));
+
+    [Fact]
+    public void A_press_in_the_middle_of_a_motion_is_no_step()
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            driver.Press("NextButton");
+            driver.Tick(6);
+        }
+        driver.Settle();
+        Assert.Equal((-6f, 2f), (driver.Find("Card").WorldPosition.X, driver.Find("Card").WorldPosition.Y));
+
+        driver.Press("UndoButton");
+        driver.Tick(3);
+        driver.Escape();
+        driver.Settle();
+        Assert.Null(driver.TryFind("Card"));
+    }
+}

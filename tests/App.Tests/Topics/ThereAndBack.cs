@@ -1,0 +1,42 @@
+namespace Merovane.App.Tests.Topics;
+
+/// <summary>The strongest single check of a topic: on the way back every picture is the one that was seen on the way there.</summary>
+internal static class ThereAndBack
+{
+    private static readonly Vector2 Nowhere = (-50, -50);
+
+    /// <summary>Plays an open topic to its last step and back; returns the number of its steps.</summary>
+    public static int Play(AppDriver driver)
+    {
+        var seen = new List<IReadOnlyList<string>> { Look(driver) };
+        while (IsEnabled(driver, "NextButton"))
+        {
+            driver.Press("NextButton");
+            seen.Add(Look(driver));
+        }
+        for (var position = seen.Count - 2; position >= 0; position--)
+        {
+            driver.Press("UndoButton");
+            AssertSame(seen[position], Look(driver), position);
+        }
+        Assert.False(IsEnabled(driver, "UndoButton"));
+        return seen.Count - 1;
+    }
+
+    private static bool IsEnabled(AppDriver driver, string button) => driver.Find(button).Get<UiButton>()!.IsEnabled();
+
+    private static IReadOnlyList<string> Look(AppDriver driver)
+    {
+        driver.World.Pointer.Move(Nowhere);
+        driver.Settle();
+        return driver.Describe();
+    }
+
+    private static void AssertSame(IReadOnlyList<string> before, IReadOnlyList<string> now, int position)
+    {
+        var lost = before.Except(now).ToList();
+        var added = now.Except(before).ToList();
+        Assert.True(lost.Count == 0 && added.Count == 0,
+            $"The picture at position {position} differs on the way back.\nThere:\n  {string.Join("\n  ", lost)}\nBack:\n  {string.Join("\n  ", added)}");
+    }
+}
