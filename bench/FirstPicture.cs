@@ -20,23 +20,16 @@ internal static class FirstPicture
     public static void OpenEmptyWindow()
     {
         using var world = new World();
-        Show(world);
+        AppWindow.Run(new WorldClient(world), new WindowOptions("Merovane") { FirstFrameShown = () => End(world) });
     }
 
-    public static void OpenProgram()
-    {
-        using var world = MerovaneApp.Start(new AppOptions { Platform = new SdlPlatform() });
-        Show(world);
-    }
+    public static void OpenProgram() => DesktopProgram.Run(new AppOptions { Platform = new SdlPlatform() }, End);
 
-    private static void Show(World world) => AppWindow.Run(new WorldClient(world), new WindowOptions("Merovane")
+    private static void End(World world)
     {
-        FirstFrameShown = () =>
-        {
-            Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
-            world.Quit();
-        },
-    });
+        Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
+        world.Quit();
+    }
 
     /// <summary>The median of several starts; none without a display.</summary>
     private static double? Start(string what)

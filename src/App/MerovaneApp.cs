@@ -8,8 +8,8 @@ public static class MerovaneApp
     {
         var world = new World();
         world.Provide(options.Platform);
-        world.Provide(new FontLibrary(Path.Combine(options.ResourceFolder, "Fonts"), "Symbols-Regular SDF", "Marks-Regular SDF"));
-        world.Provide(new PictureLibrary(Path.Combine(options.ResourceFolder, "Pictures")));
+        world.Provide(OpenFonts(options));
+        world.Provide(OpenPictures(options));
         world.Provide(options.Settings);
         AppPrefs.Open(options.PreferencesFolder);
         var topics = options.Topics.Where(static topic => topic.Build is not null).ToList();
@@ -24,4 +24,9 @@ public static class MerovaneApp
             new LaunchScreenManager(topics.Where(static topic => topic.Card is not null))]);
         return world;
     }
+
+    public static FontLibrary OpenFonts(AppOptions options) =>
+        new(Path.Combine(options.ResourceFolder, "Fonts"), "Symbols-Regular SDF", "Marks-Regular SDF");
+
+    public static PictureLibrary OpenPictures(AppOptions options) => new(Path.Combine(options.ResourceFolder, "Pictures"));
 }

@@ -116,7 +116,7 @@ public sealed partial class World : IDisposable
         Scenes.RunPending();
         StartNewcomers();
         for (var i = 0; i < ticked.Count; i++)
-            Guard(ticked[i].OnTick);
+            Act(ticked[i]);
         Routines.Tick();
         if (NeedsDrawing)
             Pointer.Refresh();
@@ -143,6 +143,19 @@ public sealed partial class World : IDisposable
         try
         {
             work();
+        }
+        catch (Exception failure)
+        {
+            Report(failure);
+        }
+    }
+
+    // Not by Guard, which would need a new delegate each time.
+    private void Act(ITicked acting)
+    {
+        try
+        {
+            acting.OnTick();
         }
         catch (Exception failure)
         {
