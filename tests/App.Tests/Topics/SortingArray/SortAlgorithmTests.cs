@@ -9,6 +9,7 @@ public sealed class SortAlgorithmTests
         ["insertion"] = SortEvents.Insertion,
         ["Lomuto"] = SortEvents.Lomuto,
         ["Hoare"] = SortEvents.Hoare,
+        ["heap"] = SortEvents.Heap,
     };
 
     public static TheoryData<string> Names => [.. Sorts.Keys];
@@ -72,6 +73,25 @@ public sealed class SortAlgorithmTests
         split 0 0 1; two 0 1; finished in 0 1
         """)]
     [InlineData("Hoare", "1", "finished in -1 -1")]
+    [InlineData("heap", "2 9 8 5 6", """
+        consider 1; 1 in place; consider 0; 0 out of place; take 0; move 1 up to 0, first;
+        2 is too small at 1; move 4 up to 1; leaf 4; put back at 4, leaf, heap;
+        swap 0 4; shrink to 4; consider 0; 0 out of place; take 0; move 2 up to 0, first; leaf 2; put back at 2, leaf, heap;
+        swap 0 3; shrink to 3; consider 0; 0 out of place; take 0; move 1 up to 0, first; leaf 1; put back at 1, leaf, heap;
+        swap 0 2; shrink to 2; consider 0; 0 out of place, one child; take 0; move 1 up to 0, one child, first; leaf 1; put back at 1, leaf, heap;
+        swap 0 1; shrink to 1; last node; finished
+        """)]
+    [InlineData("heap", "4 7 7 1 1 7", """
+        consider 2; 2 in place, one child; consider 1; 1 in place; consider 0; 0 out of place; take 0; move 1 up to 0, first;
+        4 fits at 1; put back at 1, heap;
+        swap 0 5; shrink to 5; consider 0; 0 in place;
+        swap 0 4; shrink to 4; consider 0; 0 out of place; take 0; move 2 up to 0, first; leaf 2; put back at 2, leaf, heap;
+        swap 0 3; shrink to 3; consider 0; 0 out of place; take 0; move 1 up to 0, first; leaf 1; put back at 1, leaf, heap;
+        swap 0 2; shrink to 2; consider 0; 0 in place, one child;
+        swap 0 1; shrink to 1; last node; finished
+        """)]
+    [InlineData("heap", "1", "last node; finished")]
+    [InlineData("heap", "", "")]
     public void Tells_what_it_does_in_order(string sort, string values, string events) =>
         Assert.Equal(events.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), Sorts[sort](Parse(values)));
 
@@ -86,6 +106,11 @@ public sealed class SortAlgorithmTests
     [InlineData("bubble", "1 0 2 3 4 5 6", 28)]
     [InlineData("insertion", "5 2 1 4 0 6 3", 43)]
     [InlineData("Hoare", "5 2 1 4 0 6 3", 59)]
+    [InlineData("heap", "3 10 7 8 2 6 1 4 5 9", 98)]
+    [InlineData("heap", "0 1 2 4 3 6 5 7 9 8", 120)]
+    [InlineData("heap", "1 2 3 4 5 6 7 8 9 10", 114)]
+    [InlineData("heap", "10 9 8 7 6 5 4 3 2 1", 84)]
+    [InlineData("heap", "5 5 5 5 5 5 5 5 5 5", 46)]
     public void Tells_as_much_as_a_lesson_has_steps(string sort, string values, int count) =>
         Assert.Equal(count, Sorts[sort](Parse(values)).Count);
 

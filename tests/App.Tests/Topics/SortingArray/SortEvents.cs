@@ -1,3 +1,4 @@
+using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.SortingArray;
 
 namespace Merovane.App.Tests.Topics.SortingArray;
@@ -83,6 +84,25 @@ internal static class SortEvents
             onSingleElement: i => log.Add($"single {i}"),
             onFinished: (low, high) => log.Add($"finished in {low} {high}"),
             onTwoElementsSorted: (i, j) => log.Add($"two {i} {j}"));
+        return log;
+    }
+
+    public static List<string> Heap(IList<int> values)
+    {
+        var log = new List<string>();
+        HeapSortAlgorithm.Sort(values,
+            onConsider: i => log.Add($"consider {i}"),
+            onInPlace: (i, hasTwoChildren) => log.Add($"{i} in place{If(!hasTwoChildren, ", one child")}"),
+            onOutOfPlace: (i, hasTwoChildren) => log.Add($"{i} out of place{If(!hasTwoChildren, ", one child")}"),
+            onTake: i => log.Add($"take {i}"),
+            onMoveUp: (child, parent, hasTwoChildren, isFirst) => log.Add($"move {child} up to {parent}{If(!hasTwoChildren, ", one child")}{If(isFirst, ", first")}"),
+            onConsiderNext: (i, held, isInPlace) => log.Add($"{held} {(isInPlace ? "fits" : "is too small")} at {i}"),
+            onConsiderLeaf: i => log.Add($"leaf {i}"),
+            onPutBack: (i, isLeaf, isHeap) => log.Add($"put back at {i}{If(isLeaf, ", leaf")}{If(isHeap, ", heap")}"),
+            onSwap: last => log.Add($"swap 0 {last}"),
+            onShrink: last => log.Add($"shrink to {last}"),
+            onLastNode: () => log.Add("last node"),
+            onFinished: () => log.Add("finished"));
         return log;
     }
 
