@@ -1,4 +1,5 @@
 using Merovane.App.Topics.Demo;
+using Merovane.App.Topics.SortingArray;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
 using static Merovane.App.Palette;
@@ -51,18 +52,21 @@ public static class TopicTable
         // Sorting
         new(BubbleSort, "BubbleSort2")
         {
+            Build = static () => SortScene.Create(SortAlgorithmType.Bubble),
             Card = new("hs_bubble_sort", "Bubble Sort Card Image", GroupGreen),
             TitleKey = "game_title_bubble",
             Menu = CodeManualRandomRestartClose,
         },
         new(SelectionSort, "SelectionSort2")
         {
+            Build = static () => SortScene.Create(SortAlgorithmType.Selection),
             Card = new("hs_selection_sort", "Selection Sort Image", GroupGreen),
             TitleKey = "game_title_selection",
             Menu = CodeManualRandomRestartClose,
         },
         new(InsertionSort, "InsertionSort2")
         {
+            Build = static () => SortScene.Create(SortAlgorithmType.Insertion),
             Card = new("hs_insertion_sort", "Insertion Sort Card Image", GroupGreen),
             TitleKey = "game_title_insertion",
             Menu = CodeManualRandomRestartClose,
@@ -81,6 +85,7 @@ public static class TopicTable
         },
         new(QuickSort, "QuickSort2")
         {
+            Build = static () => SortScene.Create(SortAlgorithmType.Quick),
             Card = new("hs_quick_sort", "Quick Sort Card Image", GroupGreen),
             TitleKey = "game_title_quick",
             Menu = CodeManualRandomRestartClose,

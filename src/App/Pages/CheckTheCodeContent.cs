@@ -28,6 +28,10 @@ public sealed class CheckTheCodeContent : Component
 
     public IReadOnlyList<PanelElement> PythonElements { private get; init; } = [];
 
+    /// <summary>The page that a topic's menu opens.</summary>
+    public static CheckTheCodeContent InCodeView(CodeTopic listing, params IReadOnlyList<PanelElement> elements) =>
+        new() { PanelStyle = PanelStyle.CheckTheCode, CodeListingType = listing, Elements = elements };
+
     /// <summary>Runs a tick after each change of the page.</summary>
     public Action? AdjustedCallback { get; set; }
 

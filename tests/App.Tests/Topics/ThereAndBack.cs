@@ -6,7 +6,8 @@ internal static class ThereAndBack
     private static readonly Vector2 Nowhere = (-50, -50);
 
     /// <summary>Plays an open topic to its last step and back; returns the number of its steps.</summary>
-    public static int Play(AppDriver driver)
+    /// <param name="overlook">Takes out of a look's description what may differ on the way back.</param>
+    public static int Play(AppDriver driver, Func<string, string>? overlook = null)
     {
         var seen = new List<IReadOnlyList<string>> { Look(driver) };
         while (IsEnabled(driver, "NextButton"))
@@ -17,7 +18,7 @@ internal static class ThereAndBack
         for (var position = seen.Count - 2; position >= 0; position--)
         {
             driver.Press("UndoButton");
-            AssertSame(seen[position], Look(driver), position);
+            AssertSame(seen[position], Look(driver), position, overlook ?? (static text => text));
         }
         Assert.False(IsEnabled(driver, "UndoButton"));
         return seen.Count - 1;
@@ -29,13 +30,14 @@ internal static class ThereAndBack
     {
         driver.World.Pointer.Move(Nowhere);
         driver.Settle();
-        return driver.Describe();
+        // At its end a topic offers its code, once.
+        return driver.Describe().Where(look => !look.Contains("/CheckTheCodeHint/")).ToList();
     }
 
-    private static void AssertSame(IReadOnlyList<string> before, IReadOnlyList<string> now, int position)
+    private static void AssertSame(IReadOnlyList<string> before, IReadOnlyList<string> now, int position, Func<string, string> overlook)
     {
-        var lost = before.Except(now).ToList();
-        var added = now.Except(before).ToList();
+        var lost = before.ExceptBy(now.Select(overlook), overlook).ToList();
+        var added = now.ExceptBy(before.Select(overlook), overlook).ToList();
         Assert.True(lost.Count == 0 && added.Count == 0,
             $"The picture at position {position} differs on the way back.\nThere:\n  {string.Join("\n  ", lost)}\nBack:\n  {string.Join("\n  ", added)}");
     }

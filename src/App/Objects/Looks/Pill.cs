@@ -9,7 +9,9 @@ internal readonly record struct Pill(string Text, TextStyle Style)
 
     private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, Style);
 
-    public float Width => Layout.Width + 2 * Padding;
+    public float MinWidth { get; init; }
+
+    public float Width => MathF.Max(MinWidth, Layout.Width + 2 * Padding);
 
     public float Height => Style.Size * 38 / 22;
 

@@ -12,7 +12,8 @@ public class PointerPill : Figure
 
     private static readonly SKPath Tip = SKPath.ParseSvgPathData("M-13 16L0 0L13 16z");
 
-    private Pill pill = new("", TextRoles.Pointer);
+    // Narrower, and the corners of the tip would stick out of the round ends.
+    private Pill pill = new("", TextRoles.Pointer) { MinWidth = 48 };
     private bool pointsDown;
 
     public PointerPill() => Color = Palette.Ink;

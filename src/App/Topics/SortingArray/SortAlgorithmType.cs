@@ -1,0 +1,44 @@
+namespace Merovane.App.Topics.SortingArray;
+
+/// <summary>One of the four sorts, and all in which its scene differs from the others.</summary>
+public sealed record SortAlgorithmType
+{
+    public static readonly SortAlgorithmType Bubble = new()
+    {
+        InitialMessage = "bubble_sort_initial_message",
+        CreateSteps = view => new BubbleSortStepGenerator(view),
+        CreateCode = BubbleSortPages.CreateCode,
+    };
+
+    public static readonly SortAlgorithmType Selection = new()
+    {
+        InitialMessage = "selection_sort_initial_message",
+        CreateSteps = view => new SelectionSortStepGenerator(view),
+        CreateCode = SelectionSortPages.CreateCode,
+    };
+
+    public static readonly SortAlgorithmType Insertion = new()
+    {
+        InitialMessage = "insertion_sort_initial_message",
+        CreateSteps = view => new InsertionSortStepGenerator(view),
+        CreateCode = InsertionSortPages.CreateCode,
+    };
+
+    public static readonly SortAlgorithmType Quick = new()
+    {
+        InitialMessage = "quick_sort_initial_message",
+        CreateSteps = view => PartitionSchemeChoice.Current() == PartitionScheme.Hoare
+            ? new HoareQuickSortStepGenerator(view)
+            : new LomutoQuickSortStepGenerator(view),
+        CreateCode = QuickSortPages.CreateCode,
+    };
+
+    private SortAlgorithmType() { }
+
+    /// <summary>The key of what is said before the first step.</summary>
+    public required string InitialMessage { get; init; }
+
+    public required Func<SortView, SortStepGenerator> CreateSteps { get; init; }
+
+    public required Func<CheckTheCodeContent> CreateCode { get; init; }
+}

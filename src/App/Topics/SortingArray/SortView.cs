@@ -1,0 +1,19 @@
+namespace Merovane.App.Topics.SortingArray;
+
+/// <summary>Shows the row of values and what is said about it.</summary>
+public sealed class SortView : BaseAlgoView
+{
+    public required SortArray Array { get; init; }
+
+    public required SortAlgorithmType AlgorithmType { get; init; }
+
+    public override SavedViewState GetStateToSave() => new() { Message = MessagePanel.GetShownText() };
+
+    protected override void BuildInitialScene(IAlgorithmInput input, Action done)
+    {
+        Array.SetValues(((SortInput)input).Values);
+        Array.Show()(done);
+    }
+
+    protected override string GetInitialMessage() => TextLookup.Get(AlgorithmType.InitialMessage);
+}
