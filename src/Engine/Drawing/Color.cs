@@ -31,6 +31,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>The same colour, this much of its opacity left.</summary>
     public Color Faded(float alpha) => this with { A = A * alpha };
 
+    public override string ToString() => $"#{ToByte(R):X2}{ToByte(G):X2}{ToByte(B):X2}{(A < 1 ? $"{ToByte(A):X2}" : "")}";
+
     public SKColor ToSkia() => new(ToByte(R), ToByte(G), ToByte(B), ToByte(A));
 
     private static byte ToByte(float share) => (byte)MathF.Round(Math.Clamp(share, 0, 1) * 255);

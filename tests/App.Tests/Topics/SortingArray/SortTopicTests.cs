@@ -5,6 +5,9 @@ namespace Merovane.App.Tests.Topics.SortingArray;
 
 public sealed partial class SortTopicTests
 {
+    // The programs under test need threads of the pool too.
+    private static readonly ParallelOptions SomeThreads = new() { MaxDegreeOfParallelism = 4 };
+
     private static readonly int[][] Rows =
     [
         [5, 2, 1, 4, 0, 6, 3], [0, 1, 2, 3, 4, 5, 6], [6, 5, 4, 3, 2, 1, 0], [7, 7, 7, 7, 7, 7, 7], [-3, 12, -99, 0, -3, 99, -50],
@@ -23,7 +26,7 @@ public sealed partial class SortTopicTests
     [Theory]
     [MemberData(nameof(Lessons))]
     public void Every_step_can_be_taken_back(AlgorithmKind kind, PartitionScheme scheme) =>
-        Parallel.ForEach(Rows, row =>
+        Parallel.ForEach(Rows, SomeThreads, row =>
         {
             using var driver = Open(kind, scheme, row);
             Assert.Equal(row, ReadRow(driver));
