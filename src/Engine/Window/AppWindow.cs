@@ -31,24 +31,9 @@ public sealed unsafe class AppWindow
     /// <summary>Shows the client until it is closed. Raises <see cref="NoDisplayException"/> where no window can be opened.</summary>
     public static void Run(IWindowClient client, WindowOptions options)
     {
-        SDL_SetLogOutputFunction(&DropLogLine, 0);
-        SDL_SetAppMetadata(options.Title, null, options.Title);
-        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
-        // SDL would try Wayland in vain, which complains on standard error, and at last take over a bare console.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
-        try
-        {
-            if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-                throw new NoDisplayException();
-            using var window = new SystemWindow(options.Title, options.UsesOpenGl);
-            new AppWindow(client, options, window).Run();
-        }
-        finally
-        {
-            SDL_Quit();
-        }
+        using var video = new VideoSystem(options.Title);
+        using var window = new SystemWindow(options.Title, options.UsesOpenGl);
+        new AppWindow(client, options, window).Run();
     }
 
     private void Run()
@@ -158,10 +143,5 @@ public sealed unsafe class AppWindow
             window.Advance();
         }
         return true;
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void DropLogLine(nint userdata, int category, SDL_LogPriority priority, byte* message)
-    {
     }
 }

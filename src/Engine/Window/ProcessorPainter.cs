@@ -19,11 +19,11 @@ internal sealed unsafe class ProcessorPainter : IPainter
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
     }
 
-    public SKCanvas? Begin(int width, int height)
+    public SKCanvas Begin(int width, int height)
     {
         var current = SDL_GetWindowSurface(window);
         if (current == null)
-            return null;
+            throw new NoDisplayException();
 
         // After a change of size the system hands out new pixels, perhaps at the old address.
         var fresh = (current->pixels, current->w, current->h);
@@ -34,7 +34,7 @@ internal sealed unsafe class ProcessorPainter : IPainter
             var info = new SKImageInfo(current->w, current->h, ColorType(current->format), SKAlphaType.Opaque);
             surface = SKSurface.Create(info, current->pixels, current->pitch);
         }
-        return surface?.Canvas;
+        return surface.Canvas;
     }
 
     public bool Show()

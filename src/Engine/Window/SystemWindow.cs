@@ -48,13 +48,17 @@ internal sealed unsafe class SystemWindow : IDisposable
             if (!hasShown)
                 SDL_ShowWindow(window);
             if (painter.Show())
-                return hasShown = true;
+            {
+                hasShown = true;
+                return true;
+            }
         }
 
         // The graphics driver has restarted. A way that has not shown a single picture is not worth another try.
         Dispose();
         painter = Open(usesOpenGl: hasShown);
-        return hasShown = false;
+        hasShown = false;
+        return false;
     }
 
     public void SetCursor(Cursor wanted)

@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Merovane.Engine;
+
+/// <summary>The connection to the learner's display and input devices, open until it is disposed.</summary>
+internal sealed unsafe class VideoSystem : IDisposable
+{
+    public VideoSystem(string title)
+    {
+        SDL_SetLogOutputFunction(&DropLogLine, 0);
+        SDL_SetAppMetadata(title, null, title);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        // A click on a control counts even when it also brings the window to the front.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // With XInput 2 some window managers make two clicks of a very short one.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        // SDL would try Wayland in vain, which complains on standard error, and at last take over a bare console.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new NoDisplayException();
+    }
+
+    public void Dispose() => SDL_Quit();
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void DropLogLine(nint userdata, int category, SDL_LogPriority priority, byte* message)
+    {
+    }
+}
