@@ -7,11 +7,14 @@ public sealed class RecordingPlatform : IPlatform
 
     public List<Uri> OpenedLinks { get; } = [];
 
+    /// <summary>Whether there is a browser; links are written down either way.</summary>
+    public bool OpensLinks { get; set; } = true;
+
     public void CopyText(string text) => CopiedText = text;
 
     public bool OpenLink(Uri link)
     {
         OpenedLinks.Add(link);
-        return true;
+        return OpensLinks;
     }
 }

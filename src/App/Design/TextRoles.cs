@@ -11,6 +11,9 @@ public static class TextRoles
     private const string SerifRegular = "Lora-Regular SDF";
     private const string Code = "JetBrainsMono-Regular SDF";
 
+    // Eight letters: further in than the block that a long line may begin.
+    private const float CodeIndent = 4.8f;
+
     // Titles
     public static readonly TextStyle HomeTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.Baseline };
     public static readonly TextStyle SceneTitle = new(Serif, 34) { VerticalAlign = VerticalAlign.Baseline };
@@ -24,8 +27,8 @@ public static class TextRoles
     // Reading
     public static readonly TextStyle DialogText = new(SerifRegular, 33) { LineHeight = 44 };
     public static readonly TextStyle CodePageText = new(SerifRegular, 34) { LineHeight = 46 };
-    public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f };
-    public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41 };
+    public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f, WrapIndent = CodeIndent };
+    public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41, WrapIndent = CodeIndent };
     public static readonly TextStyle PageCaption = new("SourceSansPro-Regular SDF", 30) { Align = HorizontalAlign.Center };
     public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight };
 

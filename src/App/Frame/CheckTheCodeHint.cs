@@ -14,7 +14,6 @@ public sealed class CheckTheCodeHint : Button
     private readonly BadgeGround ground = new() { Rotation = 180, TailX = TailX };
     private readonly Label label = new() { Style = TextRoles.Badge with { Align = HorizontalAlign.Center }, Color = Palette.Paper };
     private readonly Action onClicked;
-    private bool isShown;
 
     public CheckTheCodeHint(Action onClicked)
     {
@@ -26,17 +25,15 @@ public sealed class CheckTheCodeHint : Button
 
     public void Show()
     {
-        if (isShown || AppPrefs.GetBool(SeenKey, false))
+        if (IsActive || AppPrefs.GetBool(SeenKey, false))
             return;
         label.Text = TextLookup.Get("check_the_code_hint");
         Arrange(label.Layout.Width + 2 * Padding);
         IsActive = true;
         Tweens.FadeCanvasGroupAtSpeed(hintGroup, 0, 1, FadeSpeed, () =>
         {
-            if (!IsActiveInHierarchy)
-                return;
-            AppPrefs.SetBool(SeenKey, true);
-            isShown = true;
+            if (IsActiveInHierarchy)
+                AppPrefs.SetBool(SeenKey, true);
         });
     }
 
@@ -45,14 +42,10 @@ public sealed class CheckTheCodeHint : Button
         if (!AppPrefs.GetBool(SeenKey, false))
             AppPrefs.SetBool(SeenKey, true);
         if (IsActive)
-            Tweens.FadeCanvasGroupAtSpeed(hintGroup, 1, 0, FadeSpeed, ResetHidden);
+            Tweens.FadeCanvasGroupAtSpeed(hintGroup, hintGroup.Alpha, 0, FadeSpeed, ResetHidden);
     }
 
-    public void ResetHidden()
-    {
-        IsActive = false;
-        isShown = false;
-    }
+    public void ResetHidden() => IsActive = false;
 
     protected override void OnClick()
     {

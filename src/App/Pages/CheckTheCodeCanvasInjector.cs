@@ -3,16 +3,13 @@ namespace Merovane.App;
 /// <summary>Puts a topic's code page where the menu opens it, for as long as the topic is there.</summary>
 public sealed class CheckTheCodeCanvasInjector : Component
 {
-    private const float Top = 104;
-
-    private SceneObject? page;
+    private CodePage? page;
 
     public required CheckTheCodeContent Content { get; init; }
 
     protected override void OnCreate()
     {
-        var view = new ScrollView { Position = (0, Top), Size = (Stage.Width, Stage.Height - Top), Content = Content };
-        page = new SceneObject("CheckTheCode") { Children = [view, StageScrollBar.For(view)] };
+        page = new CodePage(Content);
         GameController.Instance.ScrollableCodeHost.Add(page);
     }
 

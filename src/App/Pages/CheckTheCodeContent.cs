@@ -54,15 +54,21 @@ public sealed class CheckTheCodeContent : Component
             Adjust();
     }
 
-    /// <summary>Builds the page anew.</summary>
+    /// <summary>Builds the page anew. The learner goes on reading at the same element.</summary>
     public void Adjust()
     {
+        var view = Object.Parent?.Get<ScrollView>();
+        var y = view?.ContentY ?? 0;
+        var read = Math.Max(0, Object.Children.Count(part => part.Position.Y <= y) - 1);
+        var top = y > 0 ? Object.Children[read].Position.Y : 0;
         builtBy = new PageBuilder(PanelStyle, codeListing, pseudoCodeListing);
         var parts = ElementsFor(builtBy.Language).Select(element => element.Build(builtBy)).ToList();
         // A figure that stays on the page must not go with its old parts.
         foreach (var old in Object.Children.Except(parts).ToList())
             old.Destroy();
         Object.AddAll(parts);
+        if (y > 0 && read < parts.Count)
+            view!.ContentY = y + parts[read].Position.Y - top;
         isAdjusted = false;
         Tell();
     }

@@ -21,7 +21,7 @@ internal sealed class PageBuilder(PanelStyle style, CodeListing? listing, Pseudo
 
     public string NextSnippet() => Snippet(nextSnippet++);
 
-    public string Snippet(int number) => Require(listing).GetLine(Language, number - 1) ?? "";
+    public string Snippet(int number) => Require(listing).GetLine(number - 1) ?? "";
 
     public string PseudoSnippet(int number) => Require(pseudoListing).GetLine(number - 1);
 

@@ -5,11 +5,13 @@ public static class WebLink
 {
     public static bool IsUsable(string? address) => Parse(address) is not null;
 
-    /// <summary>Opens a web or mail address; anything else is left alone.</summary>
+    /// <summary>Opens a web or mail address, or tells the learner that this was not possible; anything else is left alone.</summary>
     public static void Open(string? address)
     {
-        if (Parse(address) is { } link && !World.Current.Service<IPlatform>().OpenLink(link))
-            AppLog.Error($"Cannot open {link}");
+        if (Parse(address) is not { } link || World.Current.Service<IPlatform>().OpenLink(link))
+            return;
+        AppLog.Error($"Cannot open {link}");
+        AppMessage.Instance.ShowError(TextLookup.FormatPlain("link_not_opened", link));
     }
 
     private static Uri? Parse(string? address) =>

@@ -1,12 +1,12 @@
 namespace Merovane.Engine;
 
 /// <summary>Parts shaped text into lines of a width, which like all its measures is a share of the text's size.</summary>
-internal sealed class LineFiller(ShapedText text, float width)
+internal sealed class LineFiller(ShapedText text, float width, float? wrapIndent)
 {
     private readonly float limit = width * TextRoom.Tolerance;
     private readonly List<GlyphLine> lines = [];
 
-    public static List<GlyphLine> Fill(ShapedText text, float width) => new LineFiller(text, width).Fill();
+    public static List<GlyphLine> Fill(ShapedText text, float width, float? wrapIndent) => new LineFiller(text, width, wrapIndent).Fill();
 
     private List<GlyphLine> Fill()
     {
@@ -28,7 +28,7 @@ internal sealed class LineFiller(ShapedText text, float width)
                 lastBreak = i;
             if (i > start && x + glyph.Advance > limit && !LineBreaks.IsSpace(character))
             {
-                var isWhole = lastBreak > start;
+                var isWhole = SkipSpaces(start) < lastBreak;
                 var end = isWhole ? lastBreak : ClusterStart(start, i);
                 Close(start, end, !isWhole);
                 start = end;
@@ -57,7 +57,26 @@ internal sealed class LineFiller(ShapedText text, float width)
             return 0;
         var format = text.FormatAt(glyph);
         var isParagraph = glyph == 0 || text.CharacterAt(glyph - 1) == '\n';
-        return width * (format.Indent + (isParagraph ? format.LineIndent : 0));
+        return width * (format.Indent + (isParagraph ? format.LineIndent : 0)) + (isParagraph ? 0 : WrapIndentAt(glyph));
+    }
+
+    /// <summary>The spaces before the first letter of the paragraph and the indent behind it; half of the width stays for the text.</summary>
+    private float WrapIndentAt(int glyph)
+    {
+        if (wrapIndent is not { } indent)
+            return 0;
+        while (glyph > 0 && text.CharacterAt(glyph - 1) != '\n')
+            glyph--;
+        for (var end = SkipSpaces(glyph); glyph < end; glyph++)
+            indent += text.Glyphs[glyph].Advance;
+        return MathF.Min(indent, width / 2);
+    }
+
+    private int SkipSpaces(int glyph)
+    {
+        while (glyph < text.Glyphs.Count && LineBreaks.IsSpace(text.CharacterAt(glyph)))
+            glyph++;
+        return glyph;
     }
 
     private void Close(int start, int end, bool breaksWord = false)

@@ -18,6 +18,9 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>Lets a text that does not fit shrink, down to this size.</summary>
     public float? MinSize { get; init; }
 
+    /// <summary>Lets a line that wraps go on this far behind its first letter, in shares of the size. Code is read so.</summary>
+    public float? WrapIndent { get; init; }
+
     /// <summary>Shows markup as it is written, for text from outside.</summary>
     public bool IsPlain { get; init; }
 }

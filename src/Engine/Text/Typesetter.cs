@@ -14,11 +14,11 @@ internal sealed class Typesetter(FontLibrary fonts)
         var room = new TextRoom(maxWidth, maxHeight, style.MaxLines ?? int.MaxValue, lineHeight);
 
         var size = style.Size;
-        var lines = LineFiller.Fill(shaped, maxWidth / size);
+        var lines = LineFiller.Fill(shaped, maxWidth / size, style.WrapIndent);
         if (style.MinSize < size && !room.Holds(lines, size))
         {
-            size = FindSize(shaped, room, style.MinSize.Value, size);
-            lines = LineFiller.Fill(shaped, maxWidth / size);
+            size = FindSize(shaped, room, style, style.MinSize.Value);
+            lines = LineFiller.Fill(shaped, maxWidth / size, style.WrapIndent);
         }
         var count = room.CountLines(lines, size);
         if (count < lines.Count)
@@ -27,14 +27,14 @@ internal sealed class Typesetter(FontLibrary fonts)
     }
 
     /// <summary>The largest size that fits, to half a unit; the smallest one allowed when none does.</summary>
-    private static float FindSize(ShapedText text, TextRoom room, float smallest, float largest)
+    private static float FindSize(ShapedText text, TextRoom room, TextStyle style, float smallest)
     {
-        var (fits, tooLarge) = (0, (int)MathF.Ceiling((largest - smallest) * 2));
+        var (fits, tooLarge) = (0, (int)MathF.Ceiling((style.Size - smallest) * 2));
         while (tooLarge - fits > 1)
         {
             var middle = (fits + tooLarge) / 2;
             var size = smallest + middle / 2f;
-            if (room.Holds(LineFiller.Fill(text, room.Width / size), size))
+            if (room.Holds(LineFiller.Fill(text, room.Width / size, style.WrapIndent), size))
                 fits = middle;
             else
                 tooLarge = middle;

@@ -1,16 +1,22 @@
 namespace Merovane.App.Tests;
 
-public class CodeListingTests
+public class CodeListingTests : StageTest
 {
+    public CodeListingTests() => AppPrefs.Open();
+
     [Fact]
     public void A_listing_gives_the_same_snippet_in_both_languages()
     {
         var listing = CodeListingCatalog.GetListing(CodeTopic.BubbleSort)!;
 
-        Assert.Contains("a[j] > a[j + ", listing.GetLine(ProgrammingLanguage.Java, 1));
-        Assert.Contains("a[j] > a[j + ", listing.GetLine(ProgrammingLanguage.Python, 1));
-        Assert.Null(listing.GetLine(ProgrammingLanguage.Java, 4));
-        Assert.Null(listing.GetLine(ProgrammingLanguage.Python, 4));
+        foreach (var (language, end) in new[] { (ProgrammingLanguage.Java, "{"), (ProgrammingLanguage.Python, ":") })
+        {
+            AppUtils.SetProgrammingLanguage(language);
+            var lines = listing.GetLine(1)!.Split('\n');
+            Assert.Contains("a[j] > a[j + ", lines[1]);
+            Assert.EndsWith(end, lines[1]);
+            Assert.Null(listing.GetLine(4));
+        }
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Merovane.Listings;
 
 namespace Merovane.App.Tests;
@@ -22,11 +21,11 @@ public class ListingFilesTests
     public void The_sources_need_no_mending() => Assert.Empty(ListingReview.Warnings(Listings));
 
     [Fact]
-    public void Markup_changes_no_character_of_the_code() =>
+    public void The_learner_reads_every_character_of_the_code() =>
         Assert.All(Listings.SelectMany(listing => listing.Snippets, (listing, snippet) => (listing.Format, snippet.Text)), item =>
             Assert.Equal(
                 SyntaxHighlighter.RemoveIndent(item.Text),
-                Regex.Replace(item.Format.MarkUp(item.Text), "<color=\"#kolor[0-5]\">|</color>|</?i>", "")));
+                TextMarkup.Strip(SyntaxThemes.GetColorSet(SyntaxTheme.Xcode).ApplyColors(item.Format.MarkUp(item.Text)))));
 
     [Fact]
     public void Snippets_count_from_where_they_begin_and_hold_what_lies_inside()

@@ -54,14 +54,16 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void An_unknown_programming_language_is_an_error_that_does_not_outlive_a_new_start()
+    public void An_unknown_choice_does_not_outlive_a_new_start()
     {
+        AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "obsidian");
         AppPrefs.SetString("ProgrammingLanguageKey", "Cobol");
         Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguageSetting());
         Assert.Throws<InvalidOperationException>(() => AppUtils.GetProgrammingLanguage());
 
         StartAgain();
         Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguage());
+        Assert.False(AppPrefs.HasKey("CodeHighlightSyntaxThemeKey"));
     }
 
     [Theory]

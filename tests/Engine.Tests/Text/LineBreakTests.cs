@@ -40,6 +40,17 @@ public class LineBreakTests
         Assert.Equal([20, 0, 20], paragraph.Lines.Select(line => line.Left));
     }
 
+    [Fact]
+    public void Code_goes_on_further_in_than_its_line_begins()
+    {
+        const float Letter = 12;
+        var code = new TextStyle("JetBrainsMono-Regular SDF", 20) { WrapIndent = 1.2f };
+
+        var layout = TextPicture.Fonts().Layout("for\n  if ab == cd:\n    go(abcde, b)", code, 11 * Letter);
+
+        Assert.Equal([0, 0, 4 * Letter, 0, 5.5f * Letter], layout.Lines.Select(line => line.Left));
+    }
+
     private static FontFace OnDemand(string country) =>
         FontFace.FromFile(Path.Combine(TextPicture.FontFolder, "OnDemand", $"NotoSans{country}-Regular SDF.ttf"));
 }

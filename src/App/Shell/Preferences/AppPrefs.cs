@@ -11,7 +11,7 @@ public static class AppPrefs
     public static void Open(string? folder = null)
     {
         World.Current.Provide(new PreferenceStore(folder));
-        AppUtils.ForgetUnknownProgrammingLanguage();
+        AppUtils.ForgetUnknownChoices();
     }
 
     public static bool HasKey(string key) => Store.Get(key) is not null;
@@ -50,6 +50,13 @@ public static class AppPrefs
     }
 
     public static void SetChoice<T>(string key, T choice) where T : struct, Enum => SetString(key, choice.ToString());
+
+    /// <summary>Removes a name that no member has, as another version may have stored it.</summary>
+    public static void ForgetUnknownChoice<T>(string key) where T : struct, Enum
+    {
+        if (HasKey(key) && !Enum.GetNames<T>().Contains(GetString(key)))
+            DeleteKey(key);
+    }
 
     public static void DeleteKey(string key) => Store.Set(key, null);
 }

@@ -5,6 +5,7 @@ namespace Merovane.App;
 public static partial class AppUtils
 {
     private const string ProgrammingLanguageKey = "ProgrammingLanguageKey";
+    private const string SyntaxThemeKey = "CodeHighlightSyntaxThemeKey";
 
     public static void SaveIntList(string key, IEnumerable<int> values) =>
         AppPrefs.SetString(key, string.Join(',', values.Select(value => value.ToString(CultureInfo.InvariantCulture))));
@@ -38,12 +39,16 @@ public static partial class AppUtils
         : IsPythonSelected() ? ProgrammingLanguage.Python
         : throw new InvalidOperationException("Unknown programming language");
 
-    public static SyntaxTheme GetSyntaxTheme() => AppPrefs.GetChoice("CodeHighlightSyntaxThemeKey", SyntaxTheme.Xcode);
+    public static void SetProgrammingLanguage(ProgrammingLanguage language) => AppPrefs.SetChoice(ProgrammingLanguageKey, language);
+
+    public static SyntaxTheme GetSyntaxTheme() => AppPrefs.GetChoice(SyntaxThemeKey, SyntaxTheme.Xcode);
+
+    public static void SetSyntaxTheme(SyntaxTheme theme) => AppPrefs.SetChoice(SyntaxThemeKey, theme);
 
     /// <summary>A language that this version does not know would keep every step from playing.</summary>
-    internal static void ForgetUnknownProgrammingLanguage()
+    internal static void ForgetUnknownChoices()
     {
-        if (!IsJavaSelected() && !IsPythonSelected())
-            AppPrefs.DeleteKey(ProgrammingLanguageKey);
+        AppPrefs.ForgetUnknownChoice<ProgrammingLanguage>(ProgrammingLanguageKey);
+        AppPrefs.ForgetUnknownChoice<SyntaxTheme>(SyntaxThemeKey);
     }
 }

@@ -1,0 +1,17 @@
+namespace Merovane.App;
+
+/// <summary>Opens the whole source file of the topic in the browser. It is seen where there is one.</summary>
+public sealed class CodeRepositoryButton : UiButton
+{
+    public CodeRepositoryButton() => (Name, Style, Icon, Size) = ("Repository", ButtonStyle.Icon, "repository", (64, 64));
+
+    private static string? Link => RepositoryLinks.Find(GameManager.Instance.Scene, AppUtils.GetProgrammingLanguage());
+
+    public void Refresh() => IsActive = Link is not null;
+
+    protected override void OnClick()
+    {
+        base.OnClick();
+        WebLink.Open(Link);
+    }
+}
