@@ -5,6 +5,10 @@ public sealed class SortActivity : BaseAlgoActivity
 {
     private const string ValuesKey = "SortArrayKey";
 
+    // What a dial can show, and a box.
+    private const int MinValue = -99;
+    private const int MaxValue = 99;
+
     private static readonly int[] DefaultValues = [5, 2, 1, 4, 0, 6, 3];
 
     private List<int> currentValues = [];
@@ -26,7 +30,9 @@ public sealed class SortActivity : BaseAlgoActivity
     {
         if (!DataProvider.IsEmpty)
             return DataProvider.GetCustomList();
-        return AppUtils.LoadIntList(ValuesKey) is { Length: SortArray.Length } saved ? saved : DefaultValues;
+        return AppUtils.LoadIntList(ValuesKey) is { Length: SortArray.Length } saved
+            ? saved.Select(value => Math.Clamp(value, MinValue, MaxValue))
+            : DefaultValues;
     }
 
     private SortInput Start(IEnumerable<int> values)
