@@ -59,16 +59,16 @@ public sealed class CheckTheCodeContent : Component
     {
         var view = Object.Parent?.Get<ScrollView>();
         var y = view?.ContentY ?? 0;
-        var read = Math.Max(0, Object.Children.Count(part => part.Position.Y <= y) - 1);
-        var top = y > 0 ? Object.Children[read].Position.Y : 0;
+        var read = Object.Children.Count(part => part.Position.Y + part.Size.Y <= y);
+        var before = Object.Children.ElementAtOrDefault(read)?.Position.Y;
         builtBy = new PageBuilder(PanelStyle, codeListing, pseudoCodeListing);
         var parts = ElementsFor(builtBy.Language).Select(element => element.Build(builtBy)).ToList();
         // A figure that stays on the page must not go with its old parts.
         foreach (var old in Object.Children.Except(parts).ToList())
             old.Destroy();
         Object.AddAll(parts);
-        if (y > 0 && read < parts.Count)
-            view!.ContentY = y + parts[read].Position.Y - top;
+        if (before is { } top && read < parts.Count)
+            view?.ContentY = y + parts[read].Position.Y - top;
         isAdjusted = false;
         Tell();
     }

@@ -59,4 +59,35 @@ public sealed class GameMenuTests : IDisposable
         driver.Settle();
         Assert.Equal(UiEventType.Null, GameController.Instance.LastUiState);
     }
+
+    [Fact]
+    public void A_hint_leads_to_the_code_once()
+    {
+        GameManager.Instance.StartStack();
+        driver.Settle();
+        AppUtils.ShowCheckTheCodeHint();
+        driver.Tick(10);
+        var alpha = Hint!.Get<CanvasGroup>()!.Alpha;
+        AppUtils.ShowCheckTheCodeHint();
+        Assert.Equal(alpha, Hint!.Get<CanvasGroup>()!.Alpha);
+        driver.Settle();
+        driver.Press("CheckTheCodeHint");
+        driver.Settle();
+        Assert.Null(Hint);
+        Assert.NotNull(driver.TryFind("game_menu_code"));
+        AppUtils.ShowCheckTheCodeHint();
+        Assert.Null(Hint);
+    }
+
+    [Fact]
+    public void Who_has_opened_the_menu_needs_no_hint_at_it()
+    {
+        GameManager.Instance.StartStack();
+        driver.Settle();
+        driver.Press("Menu");
+        AppUtils.ShowCheckTheCodeHint();
+        Assert.Null(Hint);
+    }
+
+    private SceneObject? Hint => driver.TryFind("CheckTheCodeHint");
 }
