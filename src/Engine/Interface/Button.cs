@@ -32,11 +32,14 @@ public class Button : Component, IPointerTarget
 
     public virtual void OnPointerCancel() => Set(ref isPressed, false);
 
-    void IPointerTarget.OnClick()
+    /// <summary>Does what a click does, if the button can be clicked now.</summary>
+    public void Click()
     {
         if (isInteractable)
             OnClick();
     }
+
+    void IPointerTarget.OnClick() => Click();
 
     protected virtual void OnClick() => Clicked?.Invoke();
 

@@ -1,0 +1,14 @@
+namespace Merovane.App;
+
+/// <summary>An overlay of which only one is open at a time.</summary>
+public abstract class BaseDialog : Overlay
+{
+    /// <summary>Opens the dialog unless any is open, itself included; false when it stayed closed.</summary>
+    protected bool TryOpen()
+    {
+        if (AppUtils.IsAnyDialogVisible())
+            return false;
+        Open();
+        return true;
+    }
+}

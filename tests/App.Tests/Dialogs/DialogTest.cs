@@ -1,0 +1,20 @@
+using Merovane.App.Tests.Controls;
+
+namespace Merovane.App.Tests.Dialogs;
+
+/// <summary>A test of dialogs, which speak English here.</summary>
+public abstract class DialogTest : ControlTest
+{
+    protected DialogTest()
+    {
+        AppPrefs.Open();
+        World.Root.AddAll([new LocalizationManager(), new StringXmlLoader()]);
+    }
+
+    /// <summary>Clicks the button that is seen with this label.</summary>
+    protected void ClickLabel(string text) => Click(Seen(text).Object.Parent!.Parent!);
+
+    protected bool IsSeen(string text) => World.SeenLooks().Any(seen => seen.Look is Label label && label.Text == text);
+
+    private Label Seen(string text) => World.SeenLooks().Select(seen => seen.Look).OfType<Label>().Single(label => label.Text == text);
+}
