@@ -11,8 +11,14 @@ public abstract class DialogTest : ControlTest
         World.Root.AddAll([new LocalizationManager(), new StringXmlLoader()]);
     }
 
-    /// <summary>Clicks the button that is seen with this label.</summary>
-    protected void ClickLabel(string text) => Click(Seen(text).Object.Parent!.Parent!);
+    /// <summary>Clicks where this label is seen.</summary>
+    protected void ClickLabel(string text) => ClickAt(Seen(text).StageBounds.Middle);
+
+    protected void ClickAt(Vector2 point)
+    {
+        World.Pointer.Press(point);
+        World.Pointer.Release(point);
+    }
 
     protected bool IsSeen(string text) => World.SeenLooks().Any(seen => seen.Look is Label label && label.Text == text);
 

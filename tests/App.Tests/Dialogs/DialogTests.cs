@@ -57,8 +57,7 @@ public sealed class DialogTests : DialogTest
         Place(behind);
         question.Show();
         Click(behind);
-        World.Pointer.Press((5, 5));
-        World.Pointer.Release((5, 5));
+        ClickAt((5, 5));
         Assert.Empty(Log);
         Assert.True(question.IsActive);
     }

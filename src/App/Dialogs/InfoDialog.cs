@@ -1,0 +1,93 @@
+namespace Merovane.App;
+
+/// <summary>
+/// The dialog that explains: the pages of a topic under tabs, a single content that scrolls,
+/// or a short text. It lives as long as the program; what it shows belongs to whoever shows it.
+/// </summary>
+public sealed class InfoDialog : BaseDialog
+{
+    private const float TextMargin = 60;
+
+    private readonly ScrollableDialogView view;
+    private readonly ScrollableContentDialogManager scrollableContentDialogManager;
+    private readonly Label messageText = new() { Style = TextRoles.DialogText, Color = AppColors.DialogText, Position = (TextMargin, TextMargin) };
+    private readonly SceneObject textHostContainer;
+    private SceneObject? singleContent;
+
+    public InfoDialog()
+    {
+        view = new ScrollableDialogView(Hide);
+        scrollableContentDialogManager = new(view);
+        textHostContainer = new("Text") { Children = [messageText] };
+        Object.Add(view);
+    }
+
+    /// <summary>Shows up to four tabs. A single one is shown without its name and without the buttons that turn pages.</summary>
+    public void ShowMultiPageDialog(bool showNavigation, params IReadOnlyList<InfoTab> tabs)
+    {
+        if (tabs.Count is < 1 or > 4)
+            throw new ArgumentException($"Wrong button count. Must be from 1 to 4. Current is {tabs.Count}.");
+        if (Prepare(DialogSize.GetSize(DialogWidth.Wide), false))
+            scrollableContentDialogManager.Init(tabs, showNavigation);
+    }
+
+    public void Forward() => scrollableContentDialogManager.Forward();
+
+    public void Backward() => scrollableContentDialogManager.Backward();
+
+    /// <summary>Removes the pages; new ones of the same kind will open where the learner was.</summary>
+    public void DestroyMultiPageDialogContentButKeepState()
+    {
+        scrollableContentDialogManager.DestroyContentButKeepState();
+        Hide();
+    }
+
+    /// <summary>Removes the pages and forgets where the learner was.</summary>
+    public void DestroyMultiPageDialogContent()
+    {
+        scrollableContentDialogManager.DestroyContent();
+        Hide();
+    }
+
+    public void ShowRectInsideSingleScrollableView(SceneObject content, DialogWidth width)
+    {
+        if (!Prepare(DialogSize.GetSize(width), true))
+            return;
+        singleContent = content;
+        view.Show(content);
+        view.ScrollToTop();
+    }
+
+    public void DestroySingleScrollViewContent() => singleContent?.Destroy();
+
+    /// <summary>Shows a long text, which scrolls.</summary>
+    public void ShowTextInsideSingleScrollableView(string key) => ShowText(key, isStretchable: false);
+
+    /// <summary>Shows a short text on a sheet that is only as high as it needs.</summary>
+    public void ShowStaticStretchableText(string key) => ShowText(key, isStretchable: true);
+
+    public void ScrollToTop() => view.ScrollToTop();
+
+    private void ShowText(string key, bool isStretchable)
+    {
+        var (width, height) = DialogSize.GetSize(DialogWidth.Normal);
+        messageText.Text = TextLookup.Get(key);
+        messageText.Size = (width - 2 * TextMargin, 0);
+        textHostContainer.Size = (width, messageText.Layout.Height + 2 * TextMargin);
+        if (!Prepare((width, isStretchable ? MathF.Min(height, textHostContainer.Size.Y) : height), true))
+            return;
+        view.Show(textHostContainer);
+        view.ScrollToTop();
+    }
+
+    /// <summary>Opens the dialog with an empty sheet of this size; false when another dialog is open.</summary>
+    private bool Prepare(Vector2 size, bool isBlurPanelClickable)
+    {
+        if (!IsActive && !TryOpen())
+            return false;
+        SetBlurPanelClickable(isBlurPanelClickable);
+        scrollableContentDialogManager.Leave();
+        view.SetSize(size);
+        return true;
+    }
+}

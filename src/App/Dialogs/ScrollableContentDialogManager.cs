@@ -1,0 +1,127 @@
+namespace Merovane.App;
+
+/// <summary>
+/// Shows the pages of the info dialog one at a time and remembers where the learner was,
+/// even when the pages themselves are made anew.
+/// </summary>
+public sealed class ScrollableContentDialogManager
+{
+    private static readonly Color[] TabColors = [Palette.GroupBlue, Palette.GroupYellow, Palette.GroupGreen, Palette.GroupPink];
+
+    private readonly ScrollableDialogView view;
+    private readonly PanelDialogButton[] panelDialogButtons;
+    private readonly PageNavigation navigation;
+    private IReadOnlyList<InfoTab> tabs = [];
+    private TabPageState[] tabPageStates = [];
+    private int currentTab;
+
+    public ScrollableContentDialogManager(ScrollableDialogView view)
+    {
+        this.view = view;
+        panelDialogButtons = Array.ConvertAll(TabColors, static color => new PanelDialogButton { Color = color });
+        for (var i = 0; i < panelDialogButtons.Length; i++)
+        {
+            var tab = i;
+            panelDialogButtons[i].Clicked += () => OpenTab(tab);
+        }
+        navigation = new PageNavigation(view.ScrollToTop, Backward, Forward);
+        view.Tabs.AddAll(panelDialogButtons.Select(static button => button.Object));
+        view.Buttons.Add(navigation);
+        HideNavigation();
+    }
+
+    private TabPageState State => tabPageStates[currentTab];
+
+    private IReadOnlyList<SceneObject> Pages => tabs[currentTab].Pages;
+
+    /// <summary>Shows the page at which the learner was, else the first one.</summary>
+    public void Init(IReadOnlyList<InfoTab> newTabs, bool showNavigation)
+    {
+        ReplaceTabs(newTabs);
+        if (!tabs.Select(static tab => tab.Pages.Count).SequenceEqual(tabPageStates.Select(static state => state.Offsets.Length)))
+            (tabPageStates, currentTab) = (tabs.Select(static tab => new TabPageState(tab.Pages.Count)).ToArray(), 0);
+        var hasTabs = tabs.Count > 1;
+        for (var i = 0; i < panelDialogButtons.Length; i++)
+        {
+            panelDialogButtons[i].IsActive = hasTabs && i < tabs.Count;
+            panelDialogButtons[i].Text = i < tabs.Count ? tabs[i].Name : "";
+        }
+        navigation.IsActive = hasTabs && showNavigation;
+        ShowPage();
+    }
+
+    public void Forward() => Turn(1);
+
+    public void Backward() => Turn(-1);
+
+    /// <summary>Leaves the pages for something else in the same view; they come back where they were.</summary>
+    public void Leave()
+    {
+        SaveScroll();
+        HideNavigation();
+    }
+
+    public void DestroyContentButKeepState()
+    {
+        SaveScroll();
+        ReplaceTabs([]);
+    }
+
+    public void DestroyContent()
+    {
+        DestroyContentButKeepState();
+        tabPageStates = [];
+    }
+
+    /// <summary>Pages that are not shown again have no other home.</summary>
+    private void ReplaceTabs(IReadOnlyList<InfoTab> newTabs)
+    {
+        foreach (var page in tabs.SelectMany(static tab => tab.Pages).Except(newTabs.SelectMany(static tab => tab.Pages)))
+            page.Destroy();
+        tabs = newTabs;
+    }
+
+    private void Turn(int by)
+    {
+        var next = State.CurrentPage + by;
+        if (next < 0 || next >= Pages.Count)
+            return;
+        SaveScroll();
+        State.CurrentPage = next;
+        ShowPage();
+    }
+
+    private void OpenTab(int tab)
+    {
+        SaveScroll();
+        currentTab = tab;
+        ShowPage();
+    }
+
+    private void ShowPage()
+    {
+        var (number, count, content) = (State.CurrentPage + 1, Pages.Count, Pages[State.CurrentPage]);
+        for (var i = 0; i < panelDialogButtons.Length; i++)
+            panelDialogButtons[i].IsSelected = i == currentTab;
+        navigation.SetPage(number, count, TabColors[currentTab]);
+        view.Show(content);
+        view.ContentY = State.Offsets[State.CurrentPage];
+        if (content.Find<PageNavigator>() is not { } navigator)
+            return;
+        navigator.Bind(Backward, Forward);
+        navigator.SetPage(number, count);
+    }
+
+    private void SaveScroll()
+    {
+        if (tabs.Count > 0 && view.Content == Pages[State.CurrentPage])
+            State.Offsets[State.CurrentPage] = view.ContentY;
+    }
+
+    private void HideNavigation()
+    {
+        navigation.IsActive = false;
+        foreach (var button in panelDialogButtons)
+            button.IsActive = false;
+    }
+}

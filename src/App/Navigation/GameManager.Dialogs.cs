@@ -1,0 +1,24 @@
+namespace Merovane.App;
+
+public sealed partial class GameManager
+{
+    // They outlive every scene and are made when they are first needed.
+
+    /// <summary>Explains the topic in front and shows the texts of the program.</summary>
+    public InfoDialog InfoDialog => field ??= AddDialog();
+
+    public InfoDialog CodeThemeSwitcherDialog => field ??= AddDialog();
+
+    public InfoDialog ProgrammingLanguageSwitcherDialog => field ??= AddDialog();
+
+    public InfoDialog TranslationSwitcherDialog => field ??= AddDialog();
+
+    public InfoDialog SceneSettingsDialog => field ??= AddDialog();
+
+    private static InfoDialog AddDialog()
+    {
+        var dialog = new InfoDialog();
+        World.Current.Root.Add(dialog);
+        return dialog;
+    }
+}
