@@ -11,7 +11,6 @@ public static class Palette
     public static readonly Color Paper = Color.White;
     public static readonly Color Shelf = Color.FromHex("#E4EBF0");
     public static readonly Color Rule = Color.FromHex("#D2DCE3");
-    public static readonly Color ScrollThumb = Color.FromHex("#A9BBC7");
     public static readonly Color Slate = Color.FromHex("#4C6E86");
     public static readonly Color Shade = Color.FromHex("#16303F");
 

@@ -1,0 +1,154 @@
+namespace Merovane.App;
+
+/// <summary>
+/// Asks for a row of values. A dial sets the current one; three buttons fill the whole row.
+/// Whether the values will do is up to the scene, which may listen to them and block OK.
+/// </summary>
+public abstract class ArrayValuesDialog : Dialog, IValueInputListener
+{
+    private const string HintsKey = "DefineArrayDialogHintsKey";
+    private const float Width = 1040;
+    private const float RowTop = 100;
+
+    private readonly int itemsCount;
+    private readonly ValueDial dial;
+    private readonly ValueRow row;
+    private readonly SmallActionButton backwardButton;
+    private readonly SmallActionButton forwardButton;
+    private readonly SmallActionButton decreaseButton;
+    private readonly BaseBadge nextBadge = new() { Position = (970, 102), Text = TextLookup.GetPlain("values_hint_next") };
+    private readonly BaseBadge swipeFingerBadge = new() { Position = (716, 312), Text = TextLookup.GetPlain("values_hint_turn") };
+    private readonly Label errorText = new() { Style = TextRoles.Choice, Color = Palette.Ink, Position = (44, 0), Size = (576, 60) };
+    private readonly AnimatedComponent errorPanel;
+    private IReadOnlyList<int> initialValues = [];
+    private IArrayChangeListener? arrayChangeListener;
+
+    protected ArrayValuesDialog(int itemsCount, ValueDial dial)
+    {
+        (this.itemsCount, this.dial) = (itemsCount, dial);
+        FixedSize = (Width, 652);
+        MessageText.Style = TextRoles.DialogHeading;
+        MessageText.Text = TextLookup.FormatPlain("values_choose_several", itemsCount);
+        dial.Position = (493, 273);
+        row = new ValueRow(itemsCount) { Position = ((Width - ValueRow.Width) / 2, RowTop) };
+        row.Moved += ShowCurrent;
+        backwardButton = Arrow("backward", 34, -1);
+        forwardButton = Arrow("forward", 934, 1);
+        decreaseButton = FillButton("decreasing", 364, () => FillRandom(i => itemsCount - 1 - i));
+        errorPanel = new() { Position = (40, 560), Children = [new Picture { Source = "Icons/warning", Tint = Palette.Alert, Position = (0, 14), Size = (32, 32) }, errorText] };
+        Frame.Object.AddAll([
+            row, backwardButton, forwardButton,
+            FillButton("increasing", 280, () => FillRandom(static i => i)), decreaseButton, FillButton("zeros", 448, Reset),
+            dial, errorPanel, nextBadge, swipeFingerBadge]);
+    }
+
+    /// <summary>Opens the dialog with these values; those that the dial does not have become the nearest that it has.</summary>
+    public void Show(IReadOnlyList<int> values)
+    {
+        initialValues = values;
+        Show();
+    }
+
+    public void SetOkAction(Action<List<int>> action) => SetOkAction(() => action(row.GetValues()));
+
+    /// <summary>Sets who hears the values as long as the dialog is open; it hears those that are there at once.</summary>
+    public void SetArrayChangeListener(IArrayChangeListener? listener)
+    {
+        arrayChangeListener = listener;
+        NotifyChange();
+    }
+
+    public void ShowErrorPanel(string text)
+    {
+        errorText.Text = text;
+        errorPanel.FadeIn(null);
+    }
+
+    public void HideErrorPanel() => errorPanel.FadeOut(null, false);
+
+    public void HideDecreaseButton() => decreaseButton.IsActive = false;
+
+    void IValueInputListener.OnValue(int value)
+    {
+        row.CurrentValue = value;
+        NotifyChange();
+    }
+
+    void IValueInputListener.OnSwiped() => swipeFingerBadge.Hide();
+
+    void IValueInputListener.OnPlus() { }
+
+    void IValueInputListener.OnMinus() { }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        errorPanel.IsActive = false;
+        Fill(i => initialValues.ElementAtOrDefault(i));
+        row.Reset();
+    }
+
+    protected override void OnDisable() => arrayChangeListener = null;
+
+    /// <summary>Hints are for the first dialog of this kind in the learner's life.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (!AppPrefs.GetBool(HintsKey, true))
+            return;
+        AppPrefs.SetBool(HintsKey, false);
+        nextBadge.Show();
+        swipeFingerBadge.Show();
+    }
+
+    private void Reset()
+    {
+        Fill(static _ => 0);
+        row.Reset();
+    }
+
+    /// <summary>Gives every value a part of the dial's range of its own.</summary>
+    private void FillRandom(Func<int, int> partOf)
+    {
+        var (min, max) = (dial.GetMin(), dial.GetMax());
+        var partSize = (max - min + 1) / itemsCount;
+        Fill(i => min + partOf(i) * partSize + AppUtils.RandomUpTo(Math.Max(0, partSize - 1)));
+        ShowCurrent();
+    }
+
+    private void Fill(Func<int, int> valueAt)
+    {
+        row.Fill(i => Math.Clamp(valueAt(i), dial.GetMin(), dial.GetMax()));
+        NotifyChange();
+    }
+
+    private void Step(int by)
+    {
+        nextBadge.Hide();
+        row.MoveTo(row.CurrentIndex + by);
+    }
+
+    private void NotifyChange() => arrayChangeListener?.OnArray(row.GetValues());
+
+    private void ShowCurrent()
+    {
+        backwardButton.IsInteractable = row.CurrentIndex > 0;
+        forwardButton.IsInteractable = row.CurrentIndex < itemsCount - 1;
+        // The dial tells what the learner does with it, not what it is told.
+        dial.SetSelectValueListener(null);
+        dial.SetValue(row.CurrentValue);
+        dial.SetSelectValueListener(this);
+    }
+
+    private SmallActionButton Arrow(string icon, float x, int step) =>
+        new() { Style = ButtonStyle.Key, Icon = icon, Position = (x, 106), Size = (72, 72), Callback = () => Step(step) };
+
+    private static SmallActionButton FillButton(string order, float y, Action fill) => new()
+    {
+        Style = ButtonStyle.Entry,
+        Icon = $"fill-{order}",
+        Caption = TextLookup.GetPlain($"values_fill_{order}"),
+        Position = (136, y),
+        Size = (204, 72),
+        Callback = fill,
+    };
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Merovane.App;
+
+/// <summary>One value of a row in a dialog; a click chooses it.</summary>
+public sealed class ValueCell : Button
+{
+    public const float Height = 84;
+
+    private readonly Shape ground = new() { Radius = 14 };
+    private readonly Label text = new() { Style = TextRoles.DialogCell, Color = Palette.Ink };
+    private readonly Label indexText = new() { Style = TextRoles.SmallLabel };
+    private bool isCurrent;
+    private int value;
+
+    public ValueCell(int index, float width)
+    {
+        Size = ground.Size = text.Size = (width, Height);
+        indexText.Text = index.ToString(CultureInfo.InvariantCulture);
+        indexText.Position = (width / 2, Height + 25);
+        Object.AddAll([ground, text, indexText]);
+        Value = 0;
+        IsCurrent = false;
+    }
+
+    public int Value
+    {
+        get => value;
+        set => text.Text = (this.value = value).ToString(CultureInfo.InvariantCulture);
+    }
+
+    public bool IsCurrent
+    {
+        set
+        {
+            isCurrent = value;
+            indexText.Color = value ? Palette.Ink : Palette.Index;
+            OnStateChanged(State);
+        }
+    }
+
+    protected override void OnStateChanged(ButtonState before) => ground.Color = isCurrent ? Palette.Look : ButtonStyle.Key.FillIn(State);
+}

@@ -1,0 +1,72 @@
+namespace Merovane.App;
+
+/// <summary>The values of a dialog side by side. One of them is current; a ring moves to it.</summary>
+public sealed class ValueRow : Component
+{
+    public const float Width = 915;
+
+    private const float Gap = 16;
+    private const float MarkReach = 8.5f;
+    private const float StepSpeed = 30;
+
+    private readonly ValueCell[] cells;
+    private readonly Shape currentItemMark = new() { Color = Color.Transparent, Radius = 21.5f, Outline = Palette.Ink, OutlineWidth = 5, Growth = MarkReach };
+
+    public ValueRow(int itemsCount)
+    {
+        var pitch = (Width - Width / itemsCount) / itemsCount;
+        cells = new ValueCell[itemsCount];
+        for (var i = 0; i < itemsCount; i++)
+        {
+            var index = i;
+            cells[i] = new ValueCell(i, pitch - Gap) { Position = ((Width - pitch * itemsCount + Gap) / 2 + i * pitch, 0) };
+            cells[i].Clicked += () => MoveTo(index);
+        }
+        currentItemMark.Size = cells[0].Size;
+        Size = (Width, ValueCell.Height);
+        Object.AddAll([.. cells.Select(static cell => cell.Object), currentItemMark]);
+    }
+
+    /// <summary>Tells that another value has become the current one.</summary>
+    public event Action? Moved;
+
+    public int CurrentIndex { get; private set; }
+
+    public int CurrentValue { get => cells[CurrentIndex].Value; set => cells[CurrentIndex].Value = value; }
+
+    public bool IsAtEnd => CurrentIndex == cells.Length - 1;
+
+    public List<int> GetValues() => cells.Select(static cell => cell.Value).ToList();
+
+    public void Fill(Func<int, int> valueAt)
+    {
+        for (var i = 0; i < cells.Length; i++)
+            cells[i].Value = valueAt(i);
+    }
+
+    /// <summary>Makes the first value current without a motion.</summary>
+    public void Reset()
+    {
+        MarkCurrent(0);
+        Motion.Stop(currentItemMark.Object);
+        currentItemMark.Position = cells[0].Position;
+        Moved?.Invoke();
+    }
+
+    /// <summary>Makes a value current; the ring is as long on its way wherever it goes.</summary>
+    public void MoveTo(int index)
+    {
+        var distance = Math.Abs(index - CurrentIndex);
+        MarkCurrent(index);
+        if (distance > 0)
+            AppUtils.MoveRectTo(currentItemMark, cells[index].Position, distance * StepSpeed);
+        Moved?.Invoke();
+    }
+
+    private void MarkCurrent(int index)
+    {
+        cells[CurrentIndex].IsCurrent = false;
+        CurrentIndex = index;
+        cells[index].IsCurrent = true;
+    }
+}
