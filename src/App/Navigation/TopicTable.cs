@@ -1,4 +1,5 @@
 using Merovane.App.Topics.Demo;
+using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.SortingArray;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
@@ -79,6 +80,7 @@ public static class TopicTable
         },
         new(HeapSort, "HeapSort")
         {
+            Build = HeapSortScene.Create,
             Card = new("hs_heap_sort", "Heap Sort Card Image", GroupGreen),
             TitleKey = "game_title_heap",
             Menu = CodeManualRandomRestartClose,

@@ -5,7 +5,7 @@ public sealed class LetteringHolder : FadeInOutComponent
 {
     private readonly ValueLabel lettering = new() { Style = TextRoles.TreeKey };
 
-    public LetteringHolder() => Object.AddAll([new ArrayCell { Size = (108, 50), HasStrip = false }, lettering]);
+    public LetteringHolder() => Object.AddAll([new ArrayCell { Size = (108, 50), Strip = CellStrip.None }, lettering]);
 
     public Label GetText() => lettering;
 }

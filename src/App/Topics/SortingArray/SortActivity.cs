@@ -1,17 +1,21 @@
 namespace Merovane.App.Topics.SortingArray;
 
-/// <summary>Gives a sort its seven values: those chosen since the topic was opened, else those chosen last, else the usual ones.</summary>
+/// <summary>Gives a sort its values: those chosen since the topic was opened, else those chosen last, else the usual ones.</summary>
 public sealed class SortActivity : BaseAlgoActivity
 {
-    private const string ValuesKey = "SortArrayKey";
-
     // What a dial can show, and a box.
     private const int MinValue = -99;
     private const int MaxValue = 99;
 
-    private static readonly int[] DefaultValues = [5, 2, 1, 4, 0, 6, 3];
-
     private List<int> currentValues = [];
+
+    /// <summary>Under which name the chosen values are kept.</summary>
+    public string ValuesKey { get; init; } = "SortArrayKey";
+
+    /// <summary>The usual values; others are as many.</summary>
+    public IReadOnlyList<int> DefaultValues { get; init; } = [5, 2, 1, 4, 0, 6, 3];
+
+    public required Func<IStepGenerator<IAlgorithmInput>> CreateSteps { get; init; }
 
     private static ArrayDataProvider DataProvider => DataFactory.Instance.GetArrayDataProvider();
 
@@ -19,18 +23,18 @@ public sealed class SortActivity : BaseAlgoActivity
 
     protected override IAlgorithmInput CreateRandomInput()
     {
-        var values = DataProvider.CreateRandomList(SortArray.Length, 0, 20);
+        var values = DataProvider.CreateRandomList(DefaultValues.Count, 0, 20);
         AppUtils.SaveIntList(ValuesKey, values);
         return Start(values);
     }
 
-    protected override IStepRunner CreateRunner(IAlgorithmInput input) => new SortStepViewModel((SortView)View, (SortInput)input);
+    protected override IStepRunner CreateRunner(IAlgorithmInput input) => new SortStepViewModel(View, input, CreateSteps);
 
-    private static IEnumerable<int> LoadValues()
+    private IEnumerable<int> LoadValues()
     {
         if (!DataProvider.IsEmpty)
             return DataProvider.GetCustomList();
-        return AppUtils.LoadIntList(ValuesKey) is { Length: SortArray.Length } saved
+        return AppUtils.LoadIntList(ValuesKey) is { } saved && saved.Length == DefaultValues.Count
             ? saved.Select(value => Math.Clamp(value, MinValue, MaxValue))
             : DefaultValues;
     }

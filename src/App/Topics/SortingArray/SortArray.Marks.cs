@@ -45,15 +45,9 @@ public sealed partial class SortArray
     public Animation ShowSortedBrackets() => SortedBrackets.ShowWithRichText;
 
     /// <summary>Stretches the bracket over these boxes. A hidden one appears there, and no boxes at all hide it.</summary>
-    public Animation ExpandSortedBrackets(int from, int to) => done =>
-    {
-        if (from > to)
-            SortedBrackets.HideWithRichText(done);
-        else if (SortedBrackets.IsActive)
-            SortedBrackets.Expand(GetMiddleX(from, to), GetSpanWidth(from, to), done);
-        else
-            SortedBrackets.Show(GetMiddleX(from, to), GetSpanWidth(from, to), done);
-    };
+    public Animation ExpandSortedBrackets(int from, int to) => from <= to
+        ? SortedBrackets.Embrace(GetMiddleX(from, to), GetSpanWidth(from, to))
+        : SortedBrackets.HideWithRichText;
 
     public Animation HideSortedBrackets() => SortedBrackets.HideWithRichText;
 

@@ -32,7 +32,7 @@ public static class SortScene
             Children =
             [
                 array, view,
-                new SortActivity { View = view },
+                new SortActivity { View = view, CreateSteps = () => type.CreateSteps(view) },
                 new CheckTheCodeCanvasInjector { Content = type.CreateCode() },
                 new Canvas { Children = [dock] },
             ],

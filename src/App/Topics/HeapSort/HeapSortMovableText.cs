@@ -1,0 +1,47 @@
+namespace Merovane.App.Topics.HeapSort;
+
+/// <summary>A value on a cell or a node. It flies on a piece of paper, so that it can be read over whatever it crosses.</summary>
+public sealed class HeapSortMovableText : Component
+{
+    /// <summary>The size on the nodes and in the column, compared with that in the row.</summary>
+    public const float SmallScale = 0.62f;
+
+    private const float Depth = -0.1f;
+    private const float FlyingDepth = -0.2f;
+
+    private readonly Shape ground = new() { Size = (66, 44), Radius = 22, Shadow = Shadows.Lip, Alpha = 0 };
+    private readonly ValueLabel label = new() { Alpha = 0 };
+
+    public HeapSortMovableText(Vector3 place, float scale)
+    {
+        Position = place.WithZ(Depth);
+        Tweens.SetUniformScale(label, scale);
+        Object.AddAll([ground, label]);
+    }
+
+    public string Text { get => label.Text; set => Name = label.Text = value; }
+
+    public Animation Fade(float alpha, float speed) => done => Tweens.FadeRendererAtSpeed(label, label.Alpha, alpha, speed, done);
+
+    /// <summary>Makes a hole where the value was, or fills it again.</summary>
+    public Animation FadeText(float alpha) => done => Tweens.FadeTextMeshAtSpeed(label, label.TextAlpha, alpha, 4, done);
+
+    /// <summary>Moves and grows or shrinks together with what the value lies on.</summary>
+    public Animation MoveTo(Vector3 place, float scale) => Animations.Together(
+        AppUtils.MoveToRoutine(Object, place.WithZ(Depth), 2),
+        done => Tweens.StartScaleTo(label, Vector3.One * scale, 20, done));
+
+    public Animation FlyTo(Vector3 place, float speed) => done =>
+    {
+        WorldPosition = WorldPosition.WithZ(FlyingDepth);
+        FadeGround(label.TextAlpha);
+        AppUtils.MoveTo(Object, place.WithZ(FlyingDepth), speed, () =>
+        {
+            WorldPosition = WorldPosition.WithZ(Depth);
+            FadeGround(0);
+            done();
+        });
+    };
+
+    private void FadeGround(float alpha) => Tweens.FadeRendererAtSpeed(ground, ground.Alpha, alpha, 4);
+}

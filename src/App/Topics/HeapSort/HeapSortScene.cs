@@ -1,0 +1,30 @@
+using Merovane.App.Topics.SortingArray;
+
+namespace Merovane.App.Topics.HeapSort;
+
+/// <summary>The scene of heap sort: the array and the tree above the dock.</summary>
+public static class HeapSortScene
+{
+    public static SceneObject Create()
+    {
+        var board = new HeapSortBoard { Array = { SortedBrackets = { Text = TextLookup.Get("sort_caption_sorted") } } };
+        var dock = new Dock();
+        var view = new HeapSortView { Board = board, MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton };
+        return new SceneObject
+        {
+            Children =
+            [
+                board, view,
+                new SortActivity
+                {
+                    View = view,
+                    ValuesKey = "HeapSortArrayKey",
+                    DefaultValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9],
+                    CreateSteps = () => new HeapSortStepGenerator(view),
+                },
+                new CheckTheCodeCanvasInjector { Content = HeapSortPages.CreateCode() },
+                new Canvas { Children = [dock] },
+            ],
+        };
+    }
+}

@@ -1,0 +1,19 @@
+using Merovane.App.Topics.SortingArray;
+
+namespace Merovane.App.Topics.HeapSort;
+
+/// <summary>Shows the array and the tree and what is said about them.</summary>
+public sealed class HeapSortView : BaseAlgoView
+{
+    public required HeapSortBoard Board { get; init; }
+
+    public override SavedViewState GetStateToSave() => new() { Message = MessagePanel.GetShownText() };
+
+    protected override void BuildInitialScene(IAlgorithmInput input, Action done)
+    {
+        Board.SetValues(((SortInput)input).Values);
+        Board.Array.Show()(done);
+    }
+
+    protected override string GetInitialMessage() => TextLookup.Get("heap_sort_initial_message");
+}
