@@ -3,8 +3,6 @@ namespace Merovane.App.Tests.Topics;
 /// <summary>The strongest single check of a topic: on the way back every picture is the one that was seen on the way there.</summary>
 internal static class ThereAndBack
 {
-    private static readonly Vector2 Nowhere = (-50, -50);
-
     /// <summary>Plays an open topic to its last step and back; returns the number of its steps.</summary>
     /// <param name="overlook">Takes out of a look's description what may differ on the way back.</param>
     public static int Play(AppDriver driver, Func<string, string>? overlook = null)
@@ -28,7 +26,7 @@ internal static class ThereAndBack
 
     private static IReadOnlyList<string> Look(AppDriver driver)
     {
-        driver.World.Pointer.Move(Nowhere);
+        driver.World.Pointer.Leave();
         driver.Settle();
         // At its end a topic offers its code, once.
         return driver.Describe().Where(look => !look.Contains("/CheckTheCodeHint/")).ToList();

@@ -10,7 +10,7 @@ public sealed class HeapSortTests
     ];
 
     [Fact]
-    public void Every_step_can_be_taken_back() => Parallel.ForEach(Rows, new ParallelOptions { MaxDegreeOfParallelism = 4 }, row =>
+    public void Every_step_can_be_taken_back() => SideBySide.Play(Rows, row =>
     {
         using var driver = new AppDriver();
         AppUtils.SaveIntList("HeapSortArrayKey", row);
