@@ -40,6 +40,7 @@ public static class TextRoles
     public static readonly TextStyle Hint = new(Sans, 23) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle Badge = new(Sans, 22) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle Choice = new(SansRegular, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 18, MaxLines = 1 };
+    public static readonly TextStyle CodeSample = Centred(Code, 20);
     public static readonly TextStyle DialValue = Centred(Sans, 72);
     public static readonly TextStyle DialogCell = Centred(Sans, 38) with { MinSize = 20, MaxLines = 1 };
     public static readonly TextStyle TabLabel = new(Sans, 21) { LineHeight = 27, VerticalAlign = VerticalAlign.CapHeight, MinSize = 18 };

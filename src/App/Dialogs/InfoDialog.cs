@@ -49,9 +49,14 @@ public sealed class InfoDialog : BaseDialog
         Hide();
     }
 
-    public void ShowRectInsideSingleScrollableView(SceneObject content, DialogWidth width)
+    /// <summary>How far the content has been scrolled.</summary>
+    public float ContentY { get => view.ContentY; set => view.ContentY = value; }
+
+    /// <summary>Shows one content, at wish on a sheet that is only as high as it needs.</summary>
+    public void ShowRectInsideSingleScrollableView(SceneObject content, DialogWidth width, bool isStretchable = false)
     {
-        if (!Prepare(DialogSize.GetSize(width), true))
+        var size = DialogSize.GetSize(width);
+        if (!Prepare(isStretchable ? (size.X, MathF.Min(size.Y, content.Size.Y)) : size, true))
             return;
         singleContent = content;
         view.Show(content);

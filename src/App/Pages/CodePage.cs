@@ -18,7 +18,7 @@ public sealed class CodePage : Component
                 Position = (802, 24),
                 Size = (500, 64),
                 Components = [new Row { Spacing = 16, Align = HorizontalAlign.Right }],
-                Children = [repositoryButton],
+                Children = [new ProgrammingLanguageSwitcher(content), new SyntaxThemeSwitcher(content), repositoryButton],
             }]);
     }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Merovane.App.Tests.Pages;
 
 public sealed class CodePanelTests : IDisposable
@@ -14,6 +16,8 @@ public sealed class CodePanelTests : IDisposable
     private static SceneObject Host => GameController.Instance.ScrollableCodeHost;
 
     private static CheckTheCodeContent Page => Host.Find<CheckTheCodeContent>()!;
+
+    private static ScrollView View => Host.Find<ScrollView>()!;
 
     private static Label FirstText => Page.Object.Find<Label>()!;
 
@@ -78,6 +82,65 @@ public sealed class CodePanelTests : IDisposable
         driver.World.Provide(new AppSettings { CodeRepository = repository });
         OpenCode(topic);
         Assert.Null(driver.TryFind("Repository"));
+    }
+
+    [Fact]
+    public void The_choice_of_colours_looks_as_it_was_approved()
+    {
+        OpenCode(AlgorithmKind.QuickSort);
+        driver.Press("Theme");
+        driver.Settle();
+        StagePicture.Check(driver.World, "theme-dialog");
+    }
+
+    [Fact]
+    public void Other_colours_are_there_at_once_and_the_page_stays_where_it_is()
+    {
+        OpenCode(AlgorithmKind.QuickSort);
+        View.ContentY = 4321;
+        var fastest = TimeSpan.MaxValue;
+        foreach (var theme in new[] { "barbecue_bash", "neon_nightstand", "cherry_mist_ery", "midnight_snack_attack", "night_owl_coffee_break" })
+        {
+            driver.Press("Theme");
+            var watch = Stopwatch.StartNew();
+            driver.Press($"theme_{theme}");
+            driver.Tick();
+            fastest = watch.Elapsed < fastest ? watch.Elapsed : fastest;
+            Assert.Equal(4321, View.ContentY);
+        }
+        Assert.Equal(SyntaxTheme.Obsidian, AppUtils.GetSyntaxTheme());
+        Assert.Contains("<color=\"#93C763\">static", FirstText.Text);
+        Assert.InRange(fastest.TotalMilliseconds, 0, 50);
+    }
+
+    [Fact]
+    public void Another_language_goes_on_at_the_same_snippet()
+    {
+        OpenCode(AlgorithmKind.QuickSort);
+        View.ContentY = Page.Children[20].Position.Y - 7;
+        driver.Press("Programming language");
+        driver.Press("programming_language_python");
+        driver.Settle();
+        Assert.Contains("def", FirstText.Text);
+        Assert.Equal(Page.Children[20].Position.Y - 7, View.ContentY, 2);
+        Assert.Equal("Python", driver.Find("Programming language").Find<UiButton>()!.Caption);
+    }
+
+    [Fact]
+    public void The_choice_that_holds_is_marked_and_cannot_be_taken_back()
+    {
+        OpenCode(AlgorithmKind.QuickSort);
+        driver.Press("Programming language");
+        driver.Press("programming_language_java");
+        Assert.Equal(["programming_language_java"], Marked());
+        driver.Press("programming_language_python");
+        driver.Press("Programming language");
+        Assert.Equal(["programming_language_python"], Marked());
+        driver.Escape();
+        Assert.Empty(Marked());
+        Assert.NotNull(driver.TryFind("Programming language"));
+
+        IEnumerable<string> Marked() => driver.World.Root.FindAll<ChoiceRow>().Where(static row => row.IsOn).Select(static row => row.Name);
     }
 
     private void OpenCode(AlgorithmKind topic)

@@ -20,8 +20,6 @@ public sealed partial class StringFilesTests : StageTest
     [
         "empty",
         "translation_language_",
-        "programming_language_",
-        "theme_",
     ];
 
     // Their names of files look like keys.

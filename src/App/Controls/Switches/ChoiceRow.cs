@@ -3,6 +3,9 @@ namespace Merovane.App;
 /// <summary>One of several choices below each other; the current one is bold and has a check mark. Its box is as wide as the card they stand on, and 62 high.</summary>
 public sealed class ChoiceRow : Toggle
 {
+    private const float Margin = 22;
+    private const float CheckRoom = 62;
+
     private readonly Label label = new();
     private readonly Picture check = new() { Size = (26, 26), Source = "Icons/apply", Tint = Palette.Blue, LineWidth = 8 };
     private readonly Shape ground = new() { Radius = 12, Color = Color.Transparent };
@@ -11,14 +14,35 @@ public sealed class ChoiceRow : Toggle
 
     public string Caption { get => label.Text; set => label.Text = value; }
 
+    /// <summary>Shows what the choice looks like, before the check mark.</summary>
+    public SceneObject? Sample
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value is not null)
+                Object.Add(value);
+        }
+    }
+
     protected override void OnEnable()
     {
         ground.Position = (8, 4);
         ground.Size = Size - (16, 8);
-        label.Position = (22, 0);
-        label.Size = (Size.X - 84, Size.Y);
+        var sample = Sample?.Size ?? default;
+        Sample?.Position = (Size.X - CheckRoom - sample.X, (Size.Y - sample.Y) / 2);
+        label.Position = (Margin, 0);
+        label.Size = (Size.X - Margin - CheckRoom - sample.X, Size.Y);
         check.Position = (Size.X - 47, (Size.Y - check.Size.Y) / 2);
         OnSwitched();
+    }
+
+    /// <summary>A click on the current choice does not take it back.</summary>
+    protected override void OnClick()
+    {
+        if (!IsOn)
+            base.OnClick();
     }
 
     protected override void OnSwitched()

@@ -1,0 +1,67 @@
+namespace Merovane.App;
+
+/// <summary>Lets the learner choose one of several values in a dialog, which closes with the choice.</summary>
+public sealed class ChoiceDialog<T> where T : struct, Enum
+{
+    private const float Margin = 60;
+    private const float HeadingHeight = 132;
+    private const float RowsTop = 112;
+    private const float RowHeight = 62;
+    private const float Bottom = 40;
+
+    /// <summary>The key of the heading.</summary>
+    public required string TitleKey { get; init; }
+
+    /// <summary>The values in their order and the keys of their names.</summary>
+    public required IReadOnlyList<(T Value, string TextKey)> Choices { get; init; }
+
+    /// <summary>Makes something small that shows what a value looks like.</summary>
+    public Func<T, SceneObject>? Sample { get; init; }
+
+    /// <summary>Reads which value holds.</summary>
+    public required Func<T> Current { get; init; }
+
+    /// <summary>Takes another value than the one that holds, when the dialog has closed.</summary>
+    public required Action<T> Chosen { get; init; }
+
+    /// <summary>Where it is remembered how far the list was scrolled at the last choice.</summary>
+    public string? PlaceKey { get; init; }
+
+    /// <summary>The name of the value that holds.</summary>
+    public string CurrentName => TextLookup.GetPlain(Choices.Single(choice => choice.Value.Equals(Current())).TextKey);
+
+    /// <summary>Opens the dialog with the texts and the choice of the moment.</summary>
+    public void Show(InfoDialog dialog)
+    {
+        var width = DialogSize.GetSize(DialogWidth.Narrow).X;
+        var card = new Shape
+        {
+            Position = (Margin, RowsTop), Size = (width - 2 * Margin, Choices.Count * RowHeight),
+            Radius = 18, Color = Palette.Paper, Shadow = Shadows.Lip,
+        };
+        foreach (var (value, textKey) in Choices)
+        {
+            var row = new ChoiceRow
+            {
+                Name = textKey, Caption = TextLookup.GetPlain(textKey), Sample = Sample?.Invoke(value), IsOn = value.Equals(Current()),
+                Position = (0, card.Children.Count * RowHeight), Size = (card.Size.X, RowHeight),
+            };
+            row.Switched += _ => Choose(value, dialog);
+            card.Object.Add(row);
+        }
+        var heading = new Label { Style = TextRoles.DialogHeading, Text = TextLookup.GetPlain(TitleKey), Position = (Margin, 0), Size = (card.Size.X, HeadingHeight) };
+        dialog.DestroySingleScrollViewContent();
+        dialog.ShowRectInsideSingleScrollableView(
+            new SceneObject("Choices") { Size = (width, RowsTop + card.Size.Y + Bottom), Children = [heading, card] }, DialogWidth.Narrow, isStretchable: true);
+        if (PlaceKey is not null)
+            dialog.ContentY = AppPrefs.GetFloat(PlaceKey);
+    }
+
+    private void Choose(T value, InfoDialog dialog)
+    {
+        if (PlaceKey is not null)
+            AppPrefs.SetFloat(PlaceKey, dialog.ContentY);
+        dialog.Hide();
+        Chosen(value);
+    }
+}
