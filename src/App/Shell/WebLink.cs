@@ -11,7 +11,8 @@ public static class WebLink
         if (Parse(address) is not { } link || World.Current.Service<IPlatform>().OpenLink(link))
             return;
         AppLog.Error($"Cannot open {link}");
-        AppMessage.Instance.ShowError(TextLookup.FormatPlain("link_not_opened", link));
+        // A long address may go on in a new line behind each slash.
+        AppMessage.Instance.ShowError(TextLookup.FormatPlain("link_not_opened", $"{link}".Replace("/", "/\u200B")));
     }
 
     private static Uri? Parse(string? address) =>
