@@ -48,15 +48,15 @@ public static class HeapSortAlgorithm
 
         void SiftDown(int start, int size)
         {
-            var (i, held) = (start, values[start]);
+            var (i, temp) = (start, values[start]);
             while (i < size / 2)
             {
                 var child = GetLargerChild(i, size);
-                var (isFirst, hasTwoChildren, isInPlace) = (i == start, 2 * i + 2 < size, held >= values[child]);
+                var (isFirst, hasTwoChildren, isInPlace) = (i == start, 2 * i + 2 < size, temp >= values[child]);
                 if (isFirst)
                     onConsider(i);
                 else
-                    onConsiderNext(i, held, isInPlace);
+                    onConsiderNext(i, temp, isInPlace);
                 if (isInPlace)
                 {
                     if (isFirst)
@@ -78,7 +78,7 @@ public static class HeapSortAlgorithm
             if (isLeaf)
                 onConsiderLeaf(i);
             onPutBack(i, isLeaf, start == 0);
-            values[i] = held;
+            values[i] = temp;
         }
 
         // Of two equal children the left one moves up.

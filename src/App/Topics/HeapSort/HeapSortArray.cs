@@ -37,7 +37,7 @@ public sealed class HeapSortArray : Component
         if (from >= Length)
             return SortedBrackets.Hide;
         var (first, last) = (GetPlaceInColumn(from).Y, GetPlaceInColumn(Length - 1).Y);
-        return SortedBrackets.Embrace((first + last) / 2, first - last + 44 / Stage.UnitsPerWorldUnit);
+        return SortedBrackets.Embrace((first + last) / 2, first - last + HeapSortItem.HeightInColumn / Stage.UnitsPerWorldUnit);
     }
 
     /// <summary>Lets the column recede behind two values on their way.</summary>
@@ -45,14 +45,14 @@ public sealed class HeapSortArray : Component
 
     public void UnDim() => Dim(1, static _ => 1);
 
-    private void Dim(float cellAlpha, Func<int, float> valueAlpha) =>
-        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => value.Fade(valueAlpha(i), 4))))(static () => { });
-
     public void SetColors(Func<int, Color> colorOf)
     {
         for (var i = 0; i < Length; i++)
             items[i].Color = colorOf(i);
     }
+
+    private void Dim(float cellAlpha, Func<int, float> valueAlpha) =>
+        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => value.Fade(valueAlpha(i), 4))))(static () => { });
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, Length).Select(animate));
 

@@ -1,12 +1,12 @@
 namespace Merovane.App.Topics.HeapSort;
 
-/// <summary>Gives the children of a node the same colour, on the cells and in the tree: that shows where each value of the array stands in the tree.</summary>
+/// <summary>Gives the children of a node one colour, in the array as in the tree, so that everybody sees which cell is which node.</summary>
 public static class HeapSortColorHolder
 {
     private static readonly Color[] SiblingColors =
     [
-        Color.FromBytes(250, 145, 145), Color.FromBytes(255, 237, 144), Color.FromBytes(173, 243, 154),
-        Color.FromBytes(162, 218, 239), Color.FromBytes(236, 154, 229), Color.FromBytes(191, 179, 255),
+        Color.FromHex("#FA9191"), Color.FromHex("#FFED90"), Color.FromHex("#ADF39A"),
+        Color.FromHex("#A2DAEF"), Color.FromHex("#EC9AE5"), Color.FromHex("#BFB3FF"),
     ];
 
     public static Color GetSiblingColor(int index) => SiblingColors[(index + 1) / 2];

@@ -3,11 +3,13 @@ namespace Merovane.App.Topics.HeapSort;
 /// <summary>One cell of the array. It stands in the row or, flatter and with its index on the left, in the column beside the tree.</summary>
 public sealed class HeapSortItem : Component
 {
+    public const float HeightInColumn = 44;
+
     private static readonly Vector3 IndexBelow = (0, -65 / Stage.UnitsPerWorldUnit);
     private static readonly Vector3 IndexAtLeft = (-0.74f, 0);
 
     private readonly ArrayCell inRow = new() { Size = (96, 100), Alpha = 0 };
-    private readonly ArrayCell inColumn = new() { Size = (80, 44), Strip = CellStrip.Left, Alpha = 0 };
+    private readonly ArrayCell inColumn = new() { Size = (80, HeightInColumn), Strip = CellStrip.Left, Alpha = 0 };
     private readonly Label index = new() { Style = TextRoles.SmallLabel, Color = Palette.Index, Position = IndexBelow, Alpha = 0 };
 
     public HeapSortItem(int index)

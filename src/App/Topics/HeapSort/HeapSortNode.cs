@@ -13,7 +13,7 @@ public sealed class HeapSortNode : FadeInOutComponent
         [HeapNodeState.Wrong] = CreateLook(new() { Color = WrongColor, Badge = Badge.NotAllowed, HasLip = false }),
     };
 
-    private HeapNodeState state;
+    private ItemSprite? look;
 
     public HeapSortNode(int index, Vector3 place, Vector3? parent)
     {
@@ -28,17 +28,16 @@ public sealed class HeapSortNode : FadeInOutComponent
     /// <summary>The colour while nothing is known about the node.</summary>
     public Color Color { set => Tweens.TintSpriteAtSpeed(ground, null, ground.Color, value, 10); }
 
-    public Animation ChangeState(HeapNodeState newState) => done =>
+    public Animation ChangeState(HeapNodeState state) => done =>
     {
-        var old = state;
-        state = newState;
-        if (old == newState)
-            done();
-        else
-            Animations.Together(
-                end => { if (looks.TryGetValue(old, out var look)) look.Hide(2, end); else end(); },
-                end => { if (looks.TryGetValue(newState, out var look)) look.Show(2, end); else end(); })(done);
+        var old = look;
+        look = looks.GetValueOrDefault(state);
+        Animations.Together(Hide(old), Show(look))(done);
     };
+
+    private static Animation Hide(ItemSprite? look) => look is null ? Animations.Nothing : done => look.Hide(2, done);
+
+    private static Animation Show(ItemSprite? look) => look is null ? Animations.Nothing : done => look.Show(2, done);
 
     private static ItemSprite CreateLook(NodeDisc disc)
     {
