@@ -57,6 +57,19 @@ public sealed class AppDriver : IDisposable
     /// <summary>Clicks the middle of the active control with this name; whatever lies over it gets the click instead.</summary>
     public void Press(string name) => Click(MiddleOf(Find(name)));
 
+    /// <summary>Presses a control as often as it lets itself be pressed, each time after all has come to rest.</summary>
+    public void PressToTheEnd(string name)
+    {
+        for (Settle(); IsEnabled(name); Settle())
+            Press(name);
+    }
+
+    /// <summary>Clicks a text that is seen, the caption of a button for example.</summary>
+    public void ClickText(string text) =>
+        Click(World.SeenLooks().Select(seen => seen.Look).OfType<Label>().First(label => label.Text == text).StageBounds.Middle);
+
+    public bool IsEnabled(string button) => Find(button).Get<UiButton>()!.IsEnabled();
+
     public void Click(Vector2 point)
     {
         World.Pointer.Press(point);

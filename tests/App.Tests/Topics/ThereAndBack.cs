@@ -8,7 +8,7 @@ internal static class ThereAndBack
     public static int Play(AppDriver driver, Func<string, string>? overlook = null)
     {
         var seen = new List<IReadOnlyList<string>> { Look(driver) };
-        while (IsEnabled(driver, "NextButton"))
+        while (driver.IsEnabled("NextButton"))
         {
             driver.Press("NextButton");
             seen.Add(Look(driver));
@@ -18,13 +18,12 @@ internal static class ThereAndBack
             driver.Press("UndoButton");
             AssertSame(seen[position], Look(driver), position, overlook ?? (static text => text));
         }
-        Assert.False(IsEnabled(driver, "UndoButton"));
+        Assert.False(driver.IsEnabled("UndoButton"));
         return seen.Count - 1;
     }
 
-    private static bool IsEnabled(AppDriver driver, string button) => driver.Find(button).Get<UiButton>()!.IsEnabled();
-
-    private static IReadOnlyList<string> Look(AppDriver driver)
+    /// <summary>What is seen when all has come to rest and the pointer has left the stage.</summary>
+    public static IReadOnlyList<string> Look(AppDriver driver)
     {
         driver.World.Pointer.Leave();
         driver.Settle();

@@ -8,6 +8,7 @@ public sealed class SortActivity : BaseAlgoActivity
     private const int MaxValue = 99;
 
     private List<int> currentValues = [];
+    private ArraySelectSignedValuesDialog? valuesDialog;
 
     /// <summary>Under which name the chosen values are kept.</summary>
     public string ValuesKey { get; init; } = "SortArrayKey";
@@ -29,6 +30,22 @@ public sealed class SortActivity : BaseAlgoActivity
     }
 
     protected override IStepRunner CreateRunner(IAlgorithmInput input) => new SortStepViewModel(View, input, CreateSteps);
+
+    protected override void OnManual() => (valuesDialog ??= CreateValuesDialog()).Show(currentValues);
+
+    private ArraySelectSignedValuesDialog CreateValuesDialog()
+    {
+        var dialog = new ArraySelectSignedValuesDialog(DefaultValues.Count);
+        dialog.SetOkAction(values =>
+        {
+            dialog.Hide();
+            DataProvider.SetCustomList(values);
+            AppUtils.SaveIntList(ValuesKey, values);
+            GameController.Instance.OnRestart();
+        });
+        Object.Add(dialog);
+        return dialog;
+    }
 
     private IEnumerable<int> LoadValues()
     {

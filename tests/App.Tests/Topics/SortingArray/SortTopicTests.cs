@@ -5,9 +5,6 @@ namespace Merovane.App.Tests.Topics.SortingArray;
 
 public sealed partial class SortTopicTests
 {
-    // The programs under test need threads of the pool too.
-    private static readonly ParallelOptions SomeThreads = new() { MaxDegreeOfParallelism = 4 };
-
     private static readonly int[][] Rows =
     [
         [5, 2, 1, 4, 0, 6, 3], [0, 1, 2, 3, 4, 5, 6], [6, 5, 4, 3, 2, 1, 0], [7, 7, 7, 7, 7, 7, 7], [-3, 12, -99, 0, -3, 99, -50],
@@ -26,7 +23,7 @@ public sealed partial class SortTopicTests
     [Theory]
     [MemberData(nameof(Lessons))]
     public void Every_step_can_be_taken_back(AlgorithmKind kind, PartitionScheme scheme) =>
-        Parallel.ForEach(Rows, SomeThreads, row =>
+        SideBySide.Play(Rows, row =>
         {
             using var driver = Open(kind, scheme, row);
             Assert.Equal(row, ReadRow(driver));
@@ -38,24 +35,7 @@ public sealed partial class SortTopicTests
     public void Impatient_clicks_spoil_nothing(AlgorithmKind kind, PartitionScheme scheme)
     {
         using var driver = Open(kind, scheme, Rows[0]);
-        var random = new Random(3);
-        var start = Look(driver);
-        for (var click = 0; click < 400; click++)
-        {
-            driver.Press(random.Next(3) > 0 ? "NextButton" : "UndoButton");
-            driver.Tick(random.Next(12));
-        }
-        PressToTheEnd(driver, "UndoButton");
-        Assert.Equal(start, Look(driver));
-
-        PressToTheEnd(driver, "NextButton");
-        Assert.Equal(Rows[0].Order(), ReadRow(driver));
-
-        driver.Press("UndoButton");
-        driver.Tick(3);
-        driver.Escape();
-        driver.Settle();
-        Assert.Null(driver.World.Root.Find<SortArray>());
+        ImpatientClicks.Play(driver, () => Assert.Equal(Rows[0].Order(), ReadRow(driver)));
     }
 
     [Fact]
@@ -68,7 +48,7 @@ public sealed partial class SortTopicTests
         Assert.Equal(7, values.Distinct().Count());
         Assert.All(values, value => Assert.InRange(value, 0, 19));
 
-        PressToTheEnd(driver, "NextButton");
+        driver.PressToTheEnd("NextButton");
         GameController.Instance.OnRestart();
         driver.Settle();
         Assert.Equal(values, ReadRow(driver));
@@ -121,18 +101,6 @@ public sealed partial class SortTopicTests
         GameManager.Instance.Open(TopicTable.Get(kind));
         driver.Settle();
         return driver;
-    }
-
-    private static List<string> Look(AppDriver driver) => driver.Describe().Where(look => look.Contains("/SortArray/")).ToList();
-
-    private static void PressToTheEnd(AppDriver driver, string button)
-    {
-        driver.Settle();
-        while (driver.Find(button).Get<UiButton>()!.IsEnabled())
-        {
-            driver.Press(button);
-            driver.Settle();
-        }
     }
 
     private static List<int> ReadRow(AppDriver driver) => driver.World.Root.FindAll<ValueLabel>()

@@ -1,0 +1,28 @@
+namespace Merovane.App.Tests.Topics;
+
+/// <summary>A learner who does not wait: presses Next and Undo at any moment, and leaves in the middle of a step.</summary>
+internal static class ImpatientClicks
+{
+    /// <summary>Ends with an open topic left; <paramref name="check"/> sees it at its last step.</summary>
+    public static void Play(AppDriver driver, Action check)
+    {
+        var random = new Random(3);
+        var start = ThereAndBack.Look(driver);
+        for (var click = 0; click < 400; click++)
+        {
+            driver.Press(random.Next(3) > 0 ? "NextButton" : "UndoButton");
+            driver.Tick(random.Next(12));
+        }
+        driver.PressToTheEnd("UndoButton");
+        Assert.Equal(start, ThereAndBack.Look(driver));
+
+        driver.PressToTheEnd("NextButton");
+        check();
+
+        driver.Press("UndoButton");
+        driver.Tick(3);
+        driver.Escape();
+        driver.Settle();
+        Assert.Null(driver.TryFind("NextButton"));
+    }
+}
