@@ -32,9 +32,6 @@ public sealed class ScrollableDialogView : Component
     /// <summary>How far the content has been scrolled.</summary>
     public float ContentY { get => scrollView.ContentY; set => scrollView.ContentY = value; }
 
-    /// <summary>Whether the learner can scroll.</summary>
-    public bool IsScrollable { set => scrollView.IsScrollable = value; }
-
     /// <summary>Gives the sheet a size in the middle of the stage.</summary>
     public void SetSize(Vector2 size)
     {

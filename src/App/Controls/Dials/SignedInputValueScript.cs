@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Merovane.App;
 
 /// <summary>A dial for a range of whole numbers that may be negative, on a ring that is open at the bottom.</summary>
@@ -28,8 +26,8 @@ public sealed class SignedInputValueScript : ValueDial
     public void SetRange(int min, int max)
     {
         (minValue, maxValue) = (min, max);
-        minLabel.Text = min.ToString(CultureInfo.InvariantCulture);
-        maxLabel.Text = max.ToString(CultureInfo.InvariantCulture);
+        minLabel.Text = AppUtils.NumberText(min);
+        maxLabel.Text = AppUtils.NumberText(max);
     }
 
     public override int GetMin() => minValue;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Merovane.App;
 
 /// <summary>
@@ -79,7 +77,7 @@ public abstract class ValueDial : Component, IValueInput
 
     private void Show()
     {
-        valueText.Text = GetDisplayValue().ToString(CultureInfo.InvariantCulture);
+        valueText.Text = AppUtils.NumberText(GetDisplayValue());
         fill.Sweep = FilledAngle;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(fill.Start + FilledAngle));
         var reach = (Diameter - Thickness) / 2;

@@ -9,6 +9,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     private const string HintsKey = "DefineArrayDialogHintsKey";
     private const float Width = 1040;
     private const float RowTop = 100;
+    private const float ArrowSize = 72;
 
     private readonly int itemsCount;
     private readonly ValueDial dial;
@@ -16,7 +17,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     private readonly SmallActionButton backwardButton;
     private readonly SmallActionButton forwardButton;
     private readonly SmallActionButton decreaseButton;
-    private readonly BaseBadge nextBadge = new() { Position = (970, 102), Text = TextLookup.GetPlain("values_hint_next") };
+    private readonly BaseBadge arrayBadge = new() { Position = (744, RowTop - 2), Text = TextLookup.GetPlain("values_hint_choose") };
     private readonly BaseBadge swipeFingerBadge = new() { Position = (716, 312), Text = TextLookup.GetPlain("values_hint_turn") };
     private readonly Label errorText = new() { Style = TextRoles.Choice, Color = Palette.Ink, Position = (44, 0), Size = (576, 60) };
     private readonly AnimatedComponent errorPanel;
@@ -31,15 +32,16 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         MessageText.Text = TextLookup.FormatPlain("values_choose_several", itemsCount);
         dial.Position = (493, 273);
         row = new ValueRow(itemsCount) { Position = ((Width - ValueRow.Width) / 2, RowTop) };
-        row.Moved += ShowCurrent;
-        backwardButton = Arrow("backward", 34, -1);
-        forwardButton = Arrow("forward", 934, 1);
+        row.Moved += OnMoved;
+        var arrowX = MathF.Min(34, row.Position.X + row.Margin - ArrowSize - 20);
+        backwardButton = Arrow("backward", arrowX, -1);
+        forwardButton = Arrow("forward", Width - ArrowSize - arrowX, 1);
         decreaseButton = FillButton("decreasing", 364, () => FillRandom(i => itemsCount - 1 - i));
         errorPanel = new() { Position = (40, 560), Children = [new Picture { Source = "Icons/warning", Tint = Palette.Alert, Position = (0, 14), Size = (32, 32) }, errorText] };
         Frame.Object.AddAll([
             row, backwardButton, forwardButton,
-            FillButton("increasing", 280, () => FillRandom(static i => i)), decreaseButton, FillButton("zeros", 448, Reset),
-            dial, errorPanel, nextBadge, swipeFingerBadge]);
+            FillButton("increasing", 280, () => FillRandom(static i => i)), decreaseButton, FillButton("zeros", 448, () => Start(static _ => 0)),
+            dial, errorPanel, arrayBadge, swipeFingerBadge]);
     }
 
     /// <summary>Opens the dialog with these values; those that the dial does not have become the nearest that it has.</summary>
@@ -84,8 +86,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     {
         base.OnEnable();
         errorPanel.IsActive = false;
-        Fill(i => initialValues.ElementAtOrDefault(i));
-        row.Reset();
+        Start(i => initialValues.ElementAtOrDefault(i));
     }
 
     protected override void OnDisable() => arrayChangeListener = null;
@@ -96,14 +97,15 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         if (!AppPrefs.GetBool(HintsKey, true))
             return;
         AppPrefs.SetBool(HintsKey, false);
-        nextBadge.Show();
+        arrayBadge.Show();
         swipeFingerBadge.Show();
     }
 
-    private void Reset()
+    private void Start(Func<int, int> valueAt)
     {
-        Fill(static _ => 0);
+        Fill(valueAt);
         row.Reset();
+        ShowCurrent();
     }
 
     /// <summary>Gives every value a part of the dial's range of its own.</summary>
@@ -121,10 +123,10 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         NotifyChange();
     }
 
-    private void Step(int by)
+    private void OnMoved()
     {
-        nextBadge.Hide();
-        row.MoveTo(row.CurrentIndex + by);
+        arrayBadge.Hide();
+        ShowCurrent();
     }
 
     private void NotifyChange() => arrayChangeListener?.OnArray(row.GetValues());
@@ -140,7 +142,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     }
 
     private SmallActionButton Arrow(string icon, float x, int step) =>
-        new() { Style = ButtonStyle.Key, Icon = icon, Position = (x, 106), Size = (72, 72), Callback = () => Step(step) };
+        new() { Style = ButtonStyle.Key, Icon = icon, Position = (x, RowTop + 6), Size = (ArrowSize, ArrowSize), Callback = () => row.MoveTo(row.CurrentIndex + step) };
 
     private static SmallActionButton FillButton(string order, float y, Action fill) => new()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Merovane.App;
 
 /// <summary>One value of a row in a dialog; a click chooses it.</summary>
@@ -16,7 +14,7 @@ public sealed class ValueCell : Button
     public ValueCell(int index, float width)
     {
         Size = ground.Size = text.Size = (width, Height);
-        indexText.Text = index.ToString(CultureInfo.InvariantCulture);
+        indexText.Text = AppUtils.NumberText(index);
         indexText.Position = (width / 2, Height + 25);
         Object.AddAll([ground, text, indexText]);
         Value = 0;
@@ -26,7 +24,7 @@ public sealed class ValueCell : Button
     public int Value
     {
         get => value;
-        set => text.Text = (this.value = value).ToString(CultureInfo.InvariantCulture);
+        set => text.Text = AppUtils.NumberText(this.value = value);
     }
 
     public bool IsCurrent

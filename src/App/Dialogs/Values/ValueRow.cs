@@ -27,8 +27,11 @@ public sealed class ValueRow : Component
         Object.AddAll([.. cells.Select(static cell => cell.Object), currentItemMark]);
     }
 
-    /// <summary>Tells that another value has become the current one.</summary>
+    /// <summary>Tells that the learner has made another value the current one.</summary>
     public event Action? Moved;
+
+    /// <summary>The free room on either side of the values.</summary>
+    public float Margin => cells[0].Position.X;
 
     public int CurrentIndex { get; private set; }
 
@@ -50,7 +53,6 @@ public sealed class ValueRow : Component
         MarkCurrent(0);
         Motion.Stop(currentItemMark.Object);
         currentItemMark.Position = cells[0].Position;
-        Moved?.Invoke();
     }
 
     /// <summary>Makes a value current; the ring is as long on its way wherever it goes.</summary>
