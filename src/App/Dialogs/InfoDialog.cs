@@ -55,12 +55,8 @@ public sealed class InfoDialog : BaseDialog
     /// <summary>Shows one content, at wish on a sheet that is only as high as it needs.</summary>
     public void ShowRectInsideSingleScrollableView(SceneObject content, DialogWidth width, bool isStretchable = false)
     {
-        var size = DialogSize.GetSize(width);
-        if (!Prepare(isStretchable ? (size.X, MathF.Min(size.Y, content.Size.Y)) : size, true))
-            return;
         singleContent = content;
-        view.Show(content);
-        view.ScrollToTop();
+        ShowAlone(content, width, isStretchable);
     }
 
     public void DestroySingleScrollViewContent() => singleContent?.Destroy();
@@ -75,13 +71,19 @@ public sealed class InfoDialog : BaseDialog
 
     private void ShowText(string key, bool isStretchable)
     {
-        var (width, height) = DialogSize.GetSize(DialogWidth.Normal);
+        var width = DialogSize.GetSize(DialogWidth.Normal).X;
         messageText.Text = TextLookup.Get(key);
         messageText.Size = (width - 2 * TextMargin, 0);
         textHostContainer.Size = (width, messageText.Layout.Height + 2 * TextMargin);
-        if (!Prepare((width, isStretchable ? MathF.Min(height, textHostContainer.Size.Y) : height), true))
+        ShowAlone(textHostContainer, DialogWidth.Normal, isStretchable);
+    }
+
+    private void ShowAlone(SceneObject content, DialogWidth width, bool isStretchable)
+    {
+        var size = DialogSize.GetSize(width);
+        if (!Prepare(isStretchable ? (size.X, MathF.Min(size.Y, content.Size.Y)) : size, true))
             return;
-        view.Show(textHostContainer);
+        view.Show(content);
         view.ScrollToTop();
     }
 

@@ -6,8 +6,6 @@ namespace Merovane.App;
 /// </summary>
 public sealed class CheckTheCodeContent : Component
 {
-    private const float Gap = 40;
-
     private IReadOnlyList<PanelElement> elements = [];
     private CodeListing? codeListing;
     private PseudoCodeListing? pseudoCodeListing;
@@ -77,7 +75,8 @@ public sealed class CheckTheCodeContent : Component
     {
         codeListing = CodeListingType == CodeTopic.None ? null : CodeListingCatalog.GetListing(CodeListingType);
         pseudoCodeListing = PseudoCodeListingType == PseudoCodeTopic.None ? null : PseudoCodeCatalog.GetListing(PseudoCodeListingType);
-        Object.Attach(new Column { Spacing = Gap, Padding = new(0, Gap, 0, 2 * Gap), Align = HorizontalAlign.Center, FitsHeight = true });
+        var metrics = PanelStyleMetrics.Of(PanelStyle);
+        Object.Attach(new Column { Spacing = metrics.Gap, Padding = new(0, metrics.Top, 0, 80), Align = HorizontalAlign.Center, FitsHeight = true });
         Adjust();
     }
 

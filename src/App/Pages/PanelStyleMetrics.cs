@@ -8,19 +8,26 @@ internal sealed record PanelStyleMetrics
 
     private static readonly PanelStyleMetrics InCode = new()
     {
-        PanelWidth = 1100, TextWidth = 1100, NoteInset = 50,
+        PanelWidth = 1100, TextWidth = 1100, NoteInset = 50, Top = 40, Gap = 40,
         Title = TextRoles.CodePageTitle, SectionTitle = TextRoles.CodePageSectionTitle, Text = TextRoles.CodePageText, Code = TextRoles.CodePageCode,
         NoteGround = Palette.Paper.Faded(0.5f), NoteStripe = AppColors.CodeNoteStripe.Faded(0.5f),
     };
 
     private static readonly PanelStyleMetrics InDialog = new()
     {
+        Top = 33, Gap = 20,
         Title = TextRoles.DialogPageTitle, SectionTitle = TextRoles.DialogSectionTitle, Text = TextRoles.DialogText, Code = TextRoles.DialogCode,
         NoteGround = Color.FromBytes(118, 84, 49).Faded(0.12f), SectionTitleGround = AppColors.CodeSectionTitleBackground.Faded(0.2f), CodeOutline = Palette.Rule,
     };
 
     public float PanelWidth { get; private init; }
     public float TextWidth { get; private init; }
+
+    /// <summary>The free room above the first element.</summary>
+    public required float Top { get; init; }
+
+    /// <summary>The room between two elements.</summary>
+    public required float Gap { get; init; }
 
     /// <summary>How much further in than other boxed texts a note starts and ends.</summary>
     public float NoteInset { get; private init; }

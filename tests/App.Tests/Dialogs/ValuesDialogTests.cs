@@ -16,6 +16,16 @@ public sealed class ValuesDialogTests : DialogTest, IArrayChangeListener
     void IArrayChangeListener.OnArray(IReadOnlyList<int> values) => heard = values;
 
     [Fact]
+    public void It_looks_as_it_was_approved()
+    {
+        AppPrefs.SetBool("DefineArrayDialogHintsKey", false);
+        dialog.Show([5, -12, 48, 7, 0, 63, -30]);
+        ClickLabel("48");
+        Ticks(40);
+        StagePicture.Check(World, "values-dialog");
+    }
+
+    [Fact]
     public void The_dial_sets_the_chosen_value_and_ok_hands_over_the_row()
     {
         IReadOnlyList<int> taken = [];
@@ -85,15 +95,18 @@ public sealed class ValuesDialogTests : DialogTest, IArrayChangeListener
     }
 
     [Fact]
-    public void Hints_are_shown_by_the_first_dialog_only()
+    public void Hints_are_shown_once_ever()
     {
         dialog.Show([]);
         Ticks(2);
         Assert.True(IsSeen("Turn the ring"));
-        dialog.Hide();
-        tens.Show([]);
-        Ticks(2);
-        Assert.False(IsSeen("Turn the ring"));
+        foreach (var next in new ArrayValuesDialog[] { dialog, tens })
+        {
+            World.BackKey.Release();
+            next.Show([]);
+            Ticks(2);
+            Assert.False(IsSeen("Turn the ring"));
+        }
     }
 
     [Fact]

@@ -89,9 +89,13 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         Start(i => initialValues.ElementAtOrDefault(i));
     }
 
-    protected override void OnDisable() => arrayChangeListener = null;
+    protected override void OnDisable()
+    {
+        arrayChangeListener = null;
+        arrayBadge.IsActive = swipeFingerBadge.IsActive = false;
+    }
 
-    /// <summary>Hints are for the first dialog of this kind in the learner's life.</summary>
+    /// <summary>Hints are for the first time in the learner's life.</summary>
     protected override void OnFirstFrame()
     {
         if (!AppPrefs.GetBool(HintsKey, true))
