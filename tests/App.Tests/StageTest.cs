@@ -9,6 +9,12 @@ public abstract class StageTest : IDisposable
 
     public virtual void Dispose() => World.Dispose();
 
+    protected T Add<T>(T component) where T : Component
+    {
+        World.Root.Add(component);
+        return component;
+    }
+
     protected void Ticks(int count)
     {
         for (var i = 0; i < count; i++)

@@ -67,10 +67,4 @@ public sealed class SpriteTests : StageTest
         Assert.Equal(0, worker.Rotation % 360, 0.01f);
         Assert.Equal(["at rest"], Log);
     }
-
-    private T Add<T>(T component) where T : Component
-    {
-        World.Root.Add(component);
-        return component;
-    }
 }

@@ -9,13 +9,13 @@ public sealed partial class SortArray
     public HorizontalBrackets SortedBrackets2 { get; } = new() { Name = "Brackets 2", IsActive = false };
 
     /// <summary>At the smallest value so far, or at the pivot.</summary>
-    public ItemPointer ItemLabel { get; } = new() { Name = "Item label" };
+    public SimplePointer ItemLabel { get; } = new(GetItemX) { Name = "Item label" };
 
-    public ItemPointer PartitionPointer { get; } = new() { Name = "Partition pointer" };
+    public SimplePointer PartitionPointer { get; } = new(GetItemX) { Name = "Partition pointer" };
 
-    public ItemPointer GreaterEqualPivotPointer { get; } = new() { Name = "Greater or equal pointer" };
+    public SimplePointer GreaterEqualPivotPointer { get; } = new(GetItemX) { Name = "Greater or equal pointer" };
 
-    public ItemPointer LessPivotPointer { get; } = new() { Name = "Less pointer" };
+    public SimplePointer LessPivotPointer { get; } = new(GetItemX) { Name = "Less pointer" };
 
     public Animation ShowItemLabelAt(int index) => ItemLabel.ShowAt(index);
 
@@ -69,7 +69,7 @@ public sealed partial class SortArray
         return brackets.IsActive ? done => brackets.Show(x, width, done) : brackets.HideWithRichText;
     }
 
-    private static Animation Remember(ItemPointer pointer) => pointer.IsActive ? pointer.ShowAt(pointer.Index) : pointer.Hide;
+    private static Animation Remember(SimplePointer pointer) => pointer.IsActive ? pointer.ShowAt(pointer.Index) : pointer.Hide;
 
     private static float GetMiddleX(int from, int to) => (GetItemX(from) + GetItemX(to)) / 2;
 

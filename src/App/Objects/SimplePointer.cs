@@ -1,12 +1,15 @@
-namespace Merovane.App.Topics.SortingArray;
+namespace Merovane.App;
 
-/// <summary>A pointer to one box of the row.</summary>
-public sealed class ItemPointer : FadeInOutComponent
+/// <summary>A pointer to one box of a row.</summary>
+public sealed class SimplePointer : FadeInOutComponent
 {
     private readonly PointerPill pill = new();
+    private readonly Func<int, float> getPositionX;
 
-    public ItemPointer()
+    /// <param name="getPositionX">Tells where the box with an index stands.</param>
+    public SimplePointer(Func<int, float> getPositionX)
     {
+        this.getPositionX = getPositionX;
         Object.Add(pill);
         IsActive = false;
     }
@@ -32,6 +35,6 @@ public sealed class ItemPointer : FadeInOutComponent
     private Vector3 Go(int index)
     {
         Index = index;
-        return WorldPosition.WithX(SortArray.GetItemX(index));
+        return WorldPosition.WithX(getPositionX(index));
     }
 }
