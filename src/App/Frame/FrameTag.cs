@@ -8,4 +8,16 @@ public static class FrameTag
 
     /// <summary>What is going on, in the middle of the upper edge.</summary>
     public static Tag Context() => new() { Name = "Context", Position = (Stage.Width / 2, 56), TextSize = 28 };
+
+    /// <summary>The same where a click explains or changes it.</summary>
+    public static SmallActionButton ContextButton(string text, Action callback)
+    {
+        var style = ButtonStyle.Context;
+        var width = World.Current.Service<FontLibrary>().Layout(text, style.Text).Width + style.IconSize + 56;
+        return new()
+        {
+            Name = "Context", Style = style, Icon = "info", Caption = text, Callback = callback,
+            Position = ((Stage.Width - width) / 2, 32), Size = (width, 48),
+        };
+    }
 }

@@ -30,6 +30,10 @@ public sealed class CheckTheCodeContent : Component
     public static CheckTheCodeContent InCodeView(CodeTopic listing, params IReadOnlyList<PanelElement> elements) =>
         new() { PanelStyle = PanelStyle.CheckTheCode, CodeListingType = listing, Elements = elements };
 
+    /// <summary>A page of the wide info dialog.</summary>
+    public static CheckTheCodeContent InDialog(CodeTopic listing, params IReadOnlyList<PanelElement> elements) =>
+        new() { PanelStyle = PanelStyle.InfoDialogWide, CodeListingType = listing, Elements = elements };
+
     /// <summary>Runs a tick after each change of the page.</summary>
     public Action? AdjustedCallback { get; set; }
 

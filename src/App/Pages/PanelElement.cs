@@ -34,6 +34,9 @@ public sealed class PanelElement
     /// <summary>A snippet of the topic's pseudo-code, the first is 1.</summary>
     public static PanelElement SnippetNoSyntax(int number) => new(page => page.Code(page.PseudoSnippet(number)));
 
+    /// <summary>Rows of values as <see cref="ValuesFigure"/> reads them.</summary>
+    public static PanelElement Values(params string[] rows) => new(_ => new ValuesFigure(rows));
+
     /// <summary>A drawing of the program in its own size.</summary>
     public static PanelElement Image(string source) => new(_ => PageBuilder.Image(source));
 

@@ -11,8 +11,7 @@ public static class WebLink
         if (Parse(address) is not { } link || World.Current.Service<IPlatform>().OpenLink(link))
             return;
         AppLog.Error($"Cannot open {link}");
-        // A long address may go on in a new line behind each slash.
-        AppMessage.Instance.ShowError(TextLookup.FormatPlain("link_not_opened", $"{link}".Replace("/", "/\u200B")));
+        AppMessage.Instance.ShowError(TextLookup.FormatPlain("link_not_opened", link));
     }
 
     private static Uri? Parse(string? address) =>

@@ -18,7 +18,6 @@ public sealed partial class StringFilesTests : StageTest
     // Written ahead of the screens that will ask for them.
     private static readonly string[] Awaited =
     [
-        "empty",
         "translation_language_",
     ];
 

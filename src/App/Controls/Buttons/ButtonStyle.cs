@@ -37,6 +37,9 @@ public sealed record ButtonStyle(TextStyle Text)
     /// <summary>A label on a card.</summary>
     public static readonly ButtonStyle Action = new(TextRoles.Button) { Radius = 16, Lip = Shadows.Lip };
 
+    /// <summary>A tag that can be clicked.</summary>
+    public static readonly ButtonStyle Context = Action with { Radius = float.MaxValue, Content = Palette.Label, IconSize = 30 };
+
     public static readonly ButtonStyle DialogOk = new(TextRoles.Button)
     {
         Radius = float.MaxValue,

@@ -7,6 +7,7 @@ public sealed record SortAlgorithmType
     {
         InitialMessage = "bubble_sort_initial_message",
         CreateSteps = view => new BubbleSortStepGenerator(view),
+        CreateInfo = BubbleSortPages.CreateInfo,
         CreateCode = BubbleSortPages.CreateCode,
     };
 
@@ -14,6 +15,7 @@ public sealed record SortAlgorithmType
     {
         InitialMessage = "selection_sort_initial_message",
         CreateSteps = view => new SelectionSortStepGenerator(view),
+        CreateInfo = SelectionSortPages.CreateInfo,
         CreateCode = SelectionSortPages.CreateCode,
     };
 
@@ -21,6 +23,7 @@ public sealed record SortAlgorithmType
     {
         InitialMessage = "insertion_sort_initial_message",
         CreateSteps = view => new InsertionSortStepGenerator(view),
+        CreateInfo = InsertionSortPages.CreateInfo,
         CreateCode = InsertionSortPages.CreateCode,
     };
 
@@ -30,6 +33,7 @@ public sealed record SortAlgorithmType
         CreateSteps = view => PartitionSchemeChoice.Current() == PartitionScheme.Hoare
             ? new HoareQuickSortStepGenerator(view)
             : new LomutoQuickSortStepGenerator(view),
+        CreateInfo = QuickSortPages.CreateInfo,
         CreateCode = QuickSortPages.CreateCode,
     };
 
@@ -39,6 +43,8 @@ public sealed record SortAlgorithmType
     public required string InitialMessage { get; init; }
 
     public required Func<SortView, SortStepGenerator> CreateSteps { get; init; }
+
+    public required Func<IReadOnlyList<InfoTab>> CreateInfo { get; init; }
 
     public required Func<CheckTheCodeContent> CreateCode { get; init; }
 }

@@ -22,9 +22,10 @@ public static class SortScene
             LessPivotPointer = { Position = Below, Text = "j", Shift = 0.36f },
         };
         var dock = new Dock();
+        var panel = isQuick ? new PartitionSelectPanel() : null;
         var view = new SortView
         {
-            Array = array, AlgorithmType = type,
+            Array = array, PartitionSelectPanel = panel, AlgorithmType = type,
             MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton,
         };
         return new SceneObject
@@ -33,8 +34,9 @@ public static class SortScene
             [
                 array, view,
                 new SortActivity { View = view, CreateSteps = () => type.CreateSteps(view) },
+                new InfoPages(type.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = type.CreateCode() },
-                new Canvas { Children = [dock] },
+                new Canvas { Children = panel is null ? [dock] : [dock, panel] },
             ],
         };
     }

@@ -7,12 +7,15 @@ public sealed class SortView : BaseAlgoView
 
     public required SortAlgorithmType AlgorithmType { get; init; }
 
+    /// <summary>Stands above the array in the scenes that have a choice.</summary>
+    public AnimatedComponent? PartitionSelectPanel { get; init; }
+
     public override SavedViewState GetStateToSave() => new() { Message = MessagePanel.GetShownText() };
 
     protected override void BuildInitialScene(IAlgorithmInput input, Action done)
     {
         Array.SetValues(((SortInput)input).Values);
-        Array.Show()(done);
+        Animations.Together(Array.Show(), PartitionSelectPanel is { } panel ? panel.Show : Animations.Nothing)(done);
     }
 
     protected override string GetInitialMessage() => TextLookup.Get(AlgorithmType.InitialMessage);

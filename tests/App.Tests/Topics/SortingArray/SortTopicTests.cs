@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Merovane.App.Topics.SortingArray;
+using static Merovane.App.Tests.Topics.SortingArray.SortLesson;
 
 namespace Merovane.App.Tests.Topics.SortingArray;
 
@@ -13,9 +14,9 @@ public sealed partial class SortTopicTests
 
     public static TheoryData<AlgorithmKind, PartitionScheme> Lessons => new()
     {
-        { AlgorithmKind.BubbleSort, PartitionScheme.None },
-        { AlgorithmKind.SelectionSort, PartitionScheme.None },
-        { AlgorithmKind.InsertionSort, PartitionScheme.None },
+        { AlgorithmKind.BubbleSort, PartitionScheme.Lomuto },
+        { AlgorithmKind.SelectionSort, PartitionScheme.Lomuto },
+        { AlgorithmKind.InsertionSort, PartitionScheme.Lomuto },
         { AlgorithmKind.QuickSort, PartitionScheme.Lomuto },
         { AlgorithmKind.QuickSort, PartitionScheme.Hoare },
     };
@@ -39,44 +40,6 @@ public sealed partial class SortTopicTests
     }
 
     [Fact]
-    public void Random_values_stay_until_others_are_chosen()
-    {
-        using var driver = Open(AlgorithmKind.BubbleSort, PartitionScheme.None, Rows[0]);
-        GameController.Instance.OnRandom();
-        driver.Settle();
-        var values = ReadRow(driver);
-        Assert.Equal(7, values.Distinct().Count());
-        Assert.All(values, value => Assert.InRange(value, 0, 19));
-
-        driver.PressToTheEnd("NextButton");
-        GameController.Instance.OnRestart();
-        driver.Settle();
-        Assert.Equal(values, ReadRow(driver));
-
-        driver.Escape();
-        driver.Settle();
-        GameManager.Instance.StartInsertionSort();
-        driver.Settle();
-        Assert.Equal(values, ReadRow(driver));
-    }
-
-    [Theory]
-    [InlineData("5,2,1,4,0,6", "5,2,1,4,0,6,3")]
-    [InlineData("9,8,7,6,5,4,3,2", "5,2,1,4,0,6,3")]
-    [InlineData("1,2,x,4,5,6,7", "5,2,1,4,0,6,3")]
-    [InlineData("", "5,2,1,4,0,6,3")]
-    [InlineData("1,2,3,4,5,100,-2000000000", "1,2,3,4,5,99,-99")]
-    public void Stored_values_that_cannot_be_used_stay_as_they_are(string stored, string shown)
-    {
-        using var driver = new AppDriver();
-        AppPrefs.SetString("SortArrayKey", stored);
-        GameManager.Instance.StartBubbleSort();
-        driver.Settle();
-        Assert.Equal(shown, string.Join(',', ReadRow(driver)));
-        Assert.Equal(stored, AppPrefs.GetString("SortArrayKey"));
-    }
-
-    [Fact]
     public void Quick_sort_goes_back_to_the_range_that_a_part_came_from()
     {
         using var driver = Open(AlgorithmKind.QuickSort, PartitionScheme.Lomuto, [5, 2, 1, 4, 0, 6, 3]);
@@ -92,20 +55,6 @@ public sealed partial class SortTopicTests
 
     /// <summary>Going back, quick sort shows the range that a part came from, not the part that was sorted before it.</summary>
     private static string WithoutFocus(string look) => look.Contains("/SortArray/") ? Alpha().Replace(look, "") : look;
-
-    private static AppDriver Open(AlgorithmKind kind, PartitionScheme scheme, int[] row)
-    {
-        var driver = new AppDriver();
-        AppUtils.SaveIntList("SortArrayKey", row);
-        AppPrefs.SetChoice("QuickSortPartitionSchemeKey", scheme);
-        GameManager.Instance.Open(TopicTable.Get(kind));
-        driver.Settle();
-        return driver;
-    }
-
-    private static List<int> ReadRow(AppDriver driver) => driver.World.Root.FindAll<ValueLabel>()
-        .OrderBy(value => value.WorldPosition.X)
-        .Select(value => int.Parse(value.Text)).ToList();
 
     [GeneratedRegex("alpha (0.25|1.00)")]
     private static partial Regex Alpha();

@@ -1,9 +1,8 @@
 namespace Merovane.App.Topics.SortingArray;
 
-/// <summary>The ways quick sort can divide a range. Where none was chosen it is Lomuto's.</summary>
+/// <summary>The ways in which quick sort can divide a range.</summary>
 public enum PartitionScheme
 {
     Lomuto,
     Hoare,
-    None,
 }

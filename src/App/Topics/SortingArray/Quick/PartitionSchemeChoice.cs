@@ -5,7 +5,7 @@ public sealed class PartitionSchemeChoice(PartitionScheme scheme) : HandedOverCh
 {
     private const string Key = "QuickSortPartitionSchemeKey";
 
-    public static PartitionScheme Current() => Get(Key, PartitionScheme.None);
+    public static PartitionScheme Current() => Get(Key, PartitionScheme.Lomuto);
 
     /// <summary>Remembers the choice and starts the scene anew with it.</summary>
     public static void ChooseScheme(PartitionScheme scheme)

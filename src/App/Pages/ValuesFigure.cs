@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>
+/// Small rows of values below each other, as a page shows what becomes of an array. They are written as text:
+/// "*" behind a value says that it is looked at, "!" that it has its final place, and "|" draws a border.
+/// </summary>
+public sealed class ValuesFigure : Figure
+{
+    private const float CellWidth = 64;
+    private const float CellHeight = 60;
+    private const float Gap = 16;
+    private const float Radius = 12;
+
+    private readonly string description;
+    private readonly (string Value, char Mark)[][] rows;
+
+    public ValuesFigure(params string[] rows)
+    {
+        description = string.Join(", ", rows);
+        this.rows = Array.ConvertAll(rows, static row => Array.ConvertAll(row.Split(' '), static part => (part.TrimEnd('*', '!'), part[^1])));
+        var longest = this.rows.Max(static row => row.Count(static part => part.Mark != '|'));
+        Size = (longest * (CellWidth + Gap) - Gap, rows.Length * (CellHeight + Gap) - Gap);
+    }
+
+    public override string Describe() => description;
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var (x, y) = (0f, i * (CellHeight + Gap));
+            foreach (var (value, mark) in rows[i])
+                if (mark == '|')
+                    canvas.DrawRoundRect(x - Gap / 2 - 2, y, 4, CellHeight, 2, 2, Paints.Fill(Palette.Label));
+                else
+                {
+                    DrawCell(canvas, new Box(x, y, CellWidth, CellHeight), value, mark);
+                    x += CellWidth + Gap;
+                }
+        }
+    }
+
+    private static void DrawCell(SKCanvas canvas, Box box, string value, char mark)
+    {
+        var (ground, line, lineWidth) = mark switch
+        {
+            '*' => (Palette.Look, Palette.Ink, 4f),
+            '!' => (Palette.Done, Palette.DoneStrip, 2f),
+            _ => (Palette.Paper, Palette.Rule, 2f),
+        };
+        canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(ground));
+        canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), Radius - lineWidth / 2, Radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
+        World.Current.Service<FontLibrary>().Layout(value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
+        if (mark == '!')
+            Marks.DrawCheck(canvas, (box.Right - 12, box.Y + 12), 16, Palette.Ink, 9);
+    }
+}
