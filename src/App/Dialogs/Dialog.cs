@@ -42,6 +42,7 @@ public class Dialog : BaseDialog
         Color = AppColors.DialogText,
     };
 
+    /// <summary>The size of a dialog that holds more than its message.</summary>
     protected Vector2? FixedSize { get; init; }
 
     public virtual void Show() => TryOpen();

@@ -61,22 +61,17 @@ public sealed class InfoDialog : BaseDialog
 
     public void DestroySingleScrollViewContent() => singleContent?.Destroy();
 
-    /// <summary>Shows a long text, which scrolls.</summary>
-    public void ShowTextInsideSingleScrollableView(string key) => ShowText(key, isStretchable: false);
-
-    /// <summary>Shows a short text on a sheet that is only as high as it needs.</summary>
-    public void ShowStaticStretchableText(string key) => ShowText(key, isStretchable: true);
-
-    public void ScrollToTop() => view.ScrollToTop();
-
-    private void ShowText(string key, bool isStretchable)
+    /// <summary>Shows a text on a sheet that is only as high as it needs; a long one scrolls.</summary>
+    public void ShowStaticStretchableText(string key)
     {
         var width = DialogSize.GetSize(DialogWidth.Normal).X;
         messageText.Text = TextLookup.Get(key);
         messageText.Size = (width - 2 * TextMargin, 0);
         textHostContainer.Size = (width, messageText.Layout.Height + 2 * TextMargin);
-        ShowAlone(textHostContainer, DialogWidth.Normal, isStretchable);
+        ShowAlone(textHostContainer, DialogWidth.Normal, isStretchable: true);
     }
+
+    public void ScrollToTop() => view.ScrollToTop();
 
     private void ShowAlone(SceneObject content, DialogWidth width, bool isStretchable)
     {

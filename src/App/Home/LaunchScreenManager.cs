@@ -25,11 +25,10 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
             + TextLookup.Format("about_version", GameManager.ApplicationVersion),
             new("Web site", "website", 1238, static () => RemoteConfigsManager.Instance.GetWebSite()),
             new("Contact", "mail", 1158, static () => RemoteConfigsManager.Instance.GetEmail()));
-        var whatsNew = new DocumentPage("options_whats_new", static () => TextLookup.Get("whats_new_dialog_android"));
-        documents = [whatsNew, aboutTheApp, termsOfService];
+        documents = [aboutTheApp, termsOfService];
         messageButton = FrameButton.Create("Message", "notice", 1059, OnMessageClicked, 20);
         optionsMenuManager = new OptionsMenuManager(
-            new("whats-new", "options_whats_new", () => OpenPage(whatsNew)) { IsNews = true },
+            new("whats-new", "options_whats_new", OnWhatsNew) { IsNews = true },
             new("about", "options_about", () => OpenPage(aboutTheApp)),
             new("terms", "options_terms", () => OpenPage(termsOfService)),
             new("repository", "options_source_code", OnCodeRepository) { IsOffered = static () => WebLink.IsUsable(Settings.CodeRepository) },
@@ -112,6 +111,12 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
         page.Open();
         optionsMenuManager.Hide();
     }
+
+    private void OnWhatsNew() => optionsMenuManager.Hide(static () =>
+    {
+        StringXmlLoader.Instance.FinishLoading();
+        GameManager.Instance.InfoDialog.ShowStaticStretchableText("whats_new_dialog_android");
+    });
 
     private void OnCodeRepository() => optionsMenuManager.Hide(static () => WebLink.Open(Settings.CodeRepository));
 

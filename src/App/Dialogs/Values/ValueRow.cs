@@ -37,8 +37,6 @@ public sealed class ValueRow : Component
 
     public int CurrentValue { get => cells[CurrentIndex].Value; set => cells[CurrentIndex].Value = value; }
 
-    public bool IsAtEnd => CurrentIndex == cells.Length - 1;
-
     public List<int> GetValues() => cells.Select(static cell => cell.Value).ToList();
 
     public void Fill(Func<int, int> valueAt)
