@@ -36,6 +36,22 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
     /// <summary>Whether the texts of the topics are there too; no topic may open before.</summary>
     public bool AllStringsLoaded { get; private set; }
 
+    /// <summary>The name of the folder with the texts of a language.</summary>
+    public static string FolderOf(TranslationLanguage language) => language switch
+    {
+        TranslationLanguage.English => "en",
+        TranslationLanguage.Portuguese => "pt_BR",
+        TranslationLanguage.Spanish => "es",
+        TranslationLanguage.Ukrainian => "uk",
+        TranslationLanguage.German => "de_DE",
+        TranslationLanguage.French => "fr_FR",
+        TranslationLanguage.Polish => "pl_PL",
+        TranslationLanguage.Korean => "ko",
+        TranslationLanguage.Japanese => "ja",
+        TranslationLanguage.ChineseSimplified => "zh_CN",
+        _ => "empty",
+    };
+
     public string GetString(string key)
     {
         RequireKey(key);
@@ -95,21 +111,6 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         var language = LocalizationManager.IsInitialized ? LocalizationManager.Instance.CurrentLanguage : TranslationLanguage.English;
         Load(language, [CommonFile], [.. DocumentFiles, .. TopicFiles]);
     }
-
-    public static string FolderOf(TranslationLanguage language) => language switch
-    {
-        TranslationLanguage.English => "en",
-        TranslationLanguage.Portuguese => "pt_BR",
-        TranslationLanguage.Spanish => "es",
-        TranslationLanguage.Ukrainian => "uk",
-        TranslationLanguage.German => "de_DE",
-        TranslationLanguage.French => "fr_FR",
-        TranslationLanguage.Polish => "pl_PL",
-        TranslationLanguage.Korean => "ko",
-        TranslationLanguage.Japanese => "ja",
-        TranslationLanguage.ChineseSimplified => "zh_CN",
-        _ => "empty",
-    };
 
     private static void RequireKey(string key)
     {
