@@ -8,7 +8,9 @@ public static class MerovaneApp
     {
         var world = new World();
         world.Provide(options.Platform);
-        world.Provide(OpenFonts(options));
+        var fonts = OpenFonts(options);
+        fonts.Changed += world.Touch;
+        world.Provide(fonts);
         world.Provide(OpenPictures(options));
         world.Provide(options.Settings);
         AppPrefs.Open(options.PreferencesFolder);
@@ -19,14 +21,24 @@ public static class MerovaneApp
         world.Root.AddAll([
             new LocalizationManager(),
             new StringXmlLoader { Folder = Path.Combine(options.ResourceFolder, "Strings") },
+            CreateFontLoading(options),
             new GameManager(), new BackButtonInterceptor(), new DataFactory(), new AppMessage(), new RemoteConfigsManager(),
             new GameController(),
             new LaunchScreenManager(topics.Where(static topic => topic.Card is not null))]);
         return world;
     }
 
-    public static FontLibrary OpenFonts(AppOptions options) =>
-        new(Path.Combine(options.ResourceFolder, "Fonts"), "Symbols-Regular SDF", "Marks-Regular SDF");
+    public static FontLibrary OpenFonts(AppOptions options) => new(Path.Combine(options.ResourceFolder, "Fonts"),
+        "Symbols-Regular SDF", "Marks-Regular SDF", "LanguageNames-Regular SDF", "LanguageNamesKorean-Regular SDF");
 
     public static PictureLibrary OpenPictures(AppOptions options) => new(Path.Combine(options.ResourceFolder, "Pictures"));
+
+    private static SceneObject CreateFontLoading(AppOptions options)
+    {
+        var service = new FontAssetLoadingService(new FontSource(
+            Path.Combine(options.ResourceFolder, "Fonts", "OnDemand"), options.Settings.Fonts,
+            Path.Combine(options.PreferencesFolder ?? Path.GetTempPath(), "Fonts")));
+        var dialog = new FontAssetLoaderDialog(service);
+        return new("Font loading") { Components = [service, new FontAssetManager(service, dialog)], Children = [dialog] };
+    }
 }

@@ -9,7 +9,8 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     private const float DelayShowButtonsInSec = 0.05f;
 
     private readonly Scrim scrim = new() { Color = Palette.Shade.Faded(0.8f) };
-    private readonly FadeInOutComponent closeButton = new() { IsActive = false };
+    private readonly FadeInOutComponent topRow = new() { IsActive = false };
+    private readonly TranslationSwitcher translationSwitcher = new() { Position = (Left, 20) };
     private readonly IReadOnlyList<OptionsMenuItem> entries;
     private OptionsMenuItem[] shown = [];
     private bool isVisible;
@@ -19,8 +20,8 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     {
         this.entries = entries;
         scrim.Clicked = () => Hide();
-        closeButton.Object.Add(FrameButton.Create("Close options", "close", 1219, () => Hide(), 20));
-        Object.AddAll([scrim, closeButton, .. entries.Select(static entry => entry.Object)]);
+        topRow.Object.AddAll([translationSwitcher, FrameButton.Create("Close options", "close", 1219, () => Hide(), 20)]);
+        Object.AddAll([scrim, topRow, .. entries.Select(static entry => entry.Object)]);
     }
 
     /// <summary>False only when it lies at rest, closed.</summary>
@@ -33,7 +34,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         isAnimating = true;
         shown = entries.Where(static entry => entry.IsOffered()).ToArray();
         scrim.Show();
-        closeButton.Show();
+        topRow.Show();
         Animations.Together(shown.Select((entry, index) =>
         {
             entry.Position = (Left, TopItemY + index * StepY);
@@ -49,7 +50,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
             return;
         isAnimating = true;
         scrim.Hide();
-        closeButton.Hide();
+        topRow.Hide();
         Animations.Together(shown.Select(static entry => new Animation(entry.Hide)))(() =>
         {
             (isVisible, isAnimating) = (false, false);
@@ -59,6 +60,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
 
     public void ReloadTexts()
     {
+        translationSwitcher.LoadName();
         foreach (var entry in shown)
             entry.LoadName();
     }

@@ -15,12 +15,6 @@ public sealed partial class StringFilesTests : StageTest
     // Texts that are rightly the same as in English.
     private static readonly string[] SameAsEnglish = [];
 
-    // Written ahead of the screens that will ask for them.
-    private static readonly string[] Awaited =
-    [
-        "translation_language_",
-    ];
-
     // Their names of files look like keys.
     private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeListingCatalog.cs", "PseudoCodeCatalog.cs"];
 
@@ -37,9 +31,7 @@ public sealed partial class StringFilesTests : StageTest
 
         None("No text is written for", asked.Except(written));
         None("No key begins with", beginnings.Where(beginning => !written.Any(key => key.StartsWith(beginning))));
-        var unused = written.Where(key => !texts.Contains(key) && !beginnings.Any(key.StartsWith)).ToList();
-        None("Nobody asks for", unused.Where(key => !Awaited.Any(key.StartsWith)));
-        None("Somebody asks for it now, take it out of Awaited", Awaited.Where(awaited => !unused.Any(key => key.StartsWith(awaited))));
+        None("Nobody asks for", written.Where(key => !texts.Contains(key) && !beginnings.Any(key.StartsWith)));
     }
 
     [Theory]

@@ -1,0 +1,112 @@
+namespace Merovane.App;
+
+/// <summary>What the learner sees while a font is fetched: how far it has come, and a way out. After a failure he may try again.</summary>
+public sealed class FontAssetLoaderDialog : Overlay
+{
+    private const float Width = 620;
+    private const float Height = 300;
+    private const float Margin = 60;
+    private const float SuccessDisplayTime = 0.2f;
+
+    private readonly FontAssetLoadingService loadingService;
+    private readonly FontAssetLoaderDialogMessage message = new() { Position = (Margin, 48), Size = (Width - 2 * Margin, 88) };
+    private readonly FontAssetLoaderDialogProgress progress = new() { Position = (Margin, 152), Size = (Width - 2 * Margin, 8) };
+    private readonly CancelButton cancelButton = new() { Size = (200, 60), CaptionKey = "dialog_cancel" };
+    private readonly CancelButton closeButton = new() { Size = (200, 60), CaptionKey = "message_close" };
+    private readonly OkButton retryButton = new() { Size = (200, 60), CaptionKey = "font_loader_retry", Name = "Try again" };
+    private readonly IAssetLoadingReporter assetLoadingReporter;
+    private FontAssetParams? fontAssetParams;
+
+    public FontAssetLoaderDialog(FontAssetLoadingService loadingService)
+    {
+        this.loadingService = loadingService;
+        Name = "Font loader";
+        assetLoadingReporter = new DialogProgressReporter(progress);
+        cancelButton.Clicked += loadingService.CancelLoading;
+        closeButton.Clicked += Hide;
+        retryButton.Clicked += () => World.Current.Watch(SwitchLanguageAsync(fontAssetParams!));
+        var frame = new DialogFrame();
+        frame.Centre((Width, Height));
+        frame.Object.AddAll([message, progress, new SceneObject("Buttons")
+        {
+            Position = (0, 204),
+            Size = (Width, 60),
+            Components = [new Row { Align = HorizontalAlign.Center, Spacing = 20 }],
+            Children = [cancelButton, closeButton, retryButton],
+        }]);
+        Object.Add(frame);
+    }
+
+    public void Show() => Open();
+
+    /// <summary>Changes the language once its font is there. After a failure the dialog stays open, so that the learner can try again.</summary>
+    public async Task SwitchLanguageAsync(FontAssetParams assetParams)
+    {
+        Show();
+        var result = await SelectFontAsync(assetParams);
+        if (result == FontLoadResult.Successful)
+            LocalizationManager.Instance.SetLanguage(assetParams.Language);
+        if (result != FontLoadResult.Failed)
+            Hide();
+    }
+
+    /// <summary>Loads the font of a language; whoever asked decides by the answer whether the dialog stays.</summary>
+    public async Task<FontLoadResult> SelectFontAsync(FontAssetParams assetParams)
+    {
+        if (loadingService.IsLoading)
+            return FontLoadResult.Loading;
+        fontAssetParams = assetParams;
+        OfferRetry(false);
+        message.SetStatus(FontAssetLoaderDialogMessage.Status.Preparing);
+        progress.StartProgressAnimation(OnProgressPercent);
+        try
+        {
+            await loadingService.LoadFontAsync(assetParams.AssetKeyValue, assetLoadingReporter);
+        }
+        catch (OperationCanceledException)
+        {
+            await EndAsync(FontAssetLoaderDialogMessage.Status.Interrupted);
+            return FontLoadResult.Canceled;
+        }
+        catch (Exception)
+        {
+            // The service has written down what went wrong.
+            await EndAsync(FontAssetLoaderDialogMessage.Status.Fail);
+            OfferRetry(true);
+            return FontLoadResult.Failed;
+        }
+        if (IsDestroyed)
+            return FontLoadResult.Destroyed;
+        await progress.EnsureMinimumDisplayTimeAsync(OnProgressPercent);
+        message.SetStatus(FontAssetLoaderDialogMessage.Status.Success);
+        await World.Current.Delay(SuccessDisplayTime);
+        return FontLoadResult.Successful;
+    }
+
+    /// <summary>Escape does what the button of the moment does.</summary>
+    protected override void Cancel()
+    {
+        if (closeButton.IsActive)
+            Hide();
+        else
+            loadingService.CancelLoading();
+    }
+
+    protected override void OnDestroy() => loadingService.CancelLoading();
+
+    private void OnProgressPercent(int percent) => message.SetStatus(FontAssetLoaderDialogMessage.Status.Progress, percent);
+
+    private void OfferRetry(bool isOffered)
+    {
+        cancelButton.IsActive = !isOffered;
+        closeButton.IsActive = isOffered;
+        retryButton.IsActive = isOffered;
+    }
+
+    private async Task EndAsync(FontAssetLoaderDialogMessage.Status status)
+    {
+        await progress.WaitForMinimumDisplayTimeAsync();
+        progress.StopProgressAnimation();
+        message.SetStatus(status);
+    }
+}
