@@ -20,7 +20,7 @@ public sealed class HeapSortValues : Component
     public void Set(IReadOnlyList<int> numbers)
     {
         for (var i = 0; i < values.Length; i++)
-            values[i].Text = $"{numbers[i]}";
+            values[i].Text = AppUtils.NumberText(numbers[i]);
     }
 
     public float GetDistance(int a, int b) => Vector3.Distance(values[a].WorldPosition, values[b].WorldPosition);

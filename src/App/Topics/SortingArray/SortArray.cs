@@ -31,7 +31,7 @@ public sealed partial class SortArray : Component
     public void SetValues(IReadOnlyList<int> numbers)
     {
         for (var i = 0; i < Length; i++)
-            values[i].Name = values[i].Text = $"{numbers[i]}";
+            values[i].Name = values[i].Text = AppUtils.NumberText(numbers[i]);
     }
 
     public Animation Show() => FadeItems(_ => 1, 0.25f);

@@ -74,7 +74,7 @@ public sealed class HeapSortTests
     private static List<int> ReadRow(AppDriver driver, string place = "HeapSortArray") => driver.Find(place).FindAll<ValueLabel>()
         .Where(value => value.Alpha * value.TextAlpha > 0)
         .OrderBy(value => (-value.WorldPosition.Y, value.WorldPosition.X))
-        .Select(value => int.Parse(value.Text)).ToList();
+        .Select(value => int.Parse(value.Text.Replace('−', '-'))).ToList();
 
     private static IEnumerable<int[]> RandomRows(int count)
     {

@@ -17,5 +17,5 @@ internal static class SortLesson
 
     public static List<int> ReadRow(AppDriver driver) => driver.World.Root.FindAll<ValueLabel>()
         .OrderBy(value => value.WorldPosition.X)
-        .Select(value => int.Parse(value.Text)).ToList();
+        .Select(value => int.Parse(value.Text.Replace('−', '-'))).ToList();
 }
