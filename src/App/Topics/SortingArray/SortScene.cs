@@ -25,7 +25,7 @@ public static class SortScene
         var panel = isQuick ? new PartitionSelectPanel() : null;
         var view = new SortView
         {
-            Array = array, PartitionSelectPanel = panel, AlgorithmType = type,
+            Array = array, PartitionSelectPanel = panel, InitialMessage = type.InitialMessage,
             MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton,
         };
         return new SceneObject

@@ -5,7 +5,8 @@ public sealed class SortView : BaseAlgoView
 {
     public required SortArray Array { get; init; }
 
-    public required SortAlgorithmType AlgorithmType { get; init; }
+    /// <summary>The key of what is said before the first step.</summary>
+    public required string InitialMessage { get; init; }
 
     /// <summary>Stands above the array in the scenes that have a choice.</summary>
     public AnimatedComponent? PartitionSelectPanel { get; init; }
@@ -18,5 +19,5 @@ public sealed class SortView : BaseAlgoView
         Animations.Together(Array.Show(), PartitionSelectPanel is { } panel ? panel.Show : Animations.Nothing)(done);
     }
 
-    protected override string GetInitialMessage() => TextLookup.Get(AlgorithmType.InitialMessage);
+    protected override string GetInitialMessage() => TextLookup.Get(InitialMessage);
 }
