@@ -22,18 +22,14 @@ public sealed class InfoDialog : BaseDialog
         Object.Add(view);
     }
 
-    /// <summary>Shows up to four tabs. A single one is shown without its name and without the buttons that turn pages.</summary>
-    public void ShowMultiPageDialog(bool showNavigation, params IReadOnlyList<InfoTab> tabs)
+    /// <summary>Shows up to four tabs; a single one needs no name.</summary>
+    public void ShowMultiPageDialog(params IReadOnlyList<InfoTab> tabs)
     {
         if (tabs.Count is < 1 or > 4)
             throw new ArgumentException($"Wrong button count. Must be from 1 to 4. Current is {tabs.Count}.");
         if (Prepare(DialogSize.GetSize(DialogWidth.Wide), false))
-            scrollableContentDialogManager.Init(tabs, showNavigation);
+            scrollableContentDialogManager.Init(tabs);
     }
-
-    public void Forward() => scrollableContentDialogManager.Forward();
-
-    public void Backward() => scrollableContentDialogManager.Backward();
 
     /// <summary>Removes the pages; new ones of the same kind will open where the learner was.</summary>
     public void DestroyMultiPageDialogContentButKeepState()
@@ -70,8 +66,6 @@ public sealed class InfoDialog : BaseDialog
         textHostContainer.Size = (width, messageText.Layout.Height + 2 * TextMargin);
         ShowAlone(textHostContainer, DialogWidth.Normal, isStretchable: true);
     }
-
-    public void ScrollToTop() => view.ScrollToTop();
 
     private void ShowAlone(SceneObject content, DialogWidth width, bool isStretchable)
     {

@@ -6,7 +6,7 @@ public sealed class InfoPages(Func<IReadOnlyList<InfoTab>> create) : UiEventList
     private IReadOnlyList<InfoTab>? tabs;
 
     protected override void OnInfo() =>
-        GameManager.Instance.InfoDialog.ShowMultiPageDialog(showNavigation: true, tabs ??= create());
+        GameManager.Instance.InfoDialog.ShowMultiPageDialog(tabs ??= create());
 
     protected override void OnDestroy()
     {

@@ -24,7 +24,7 @@ public sealed class ScrollableContentDialogManager
             var tab = i;
             panelDialogButtons[i].Clicked += () => OpenTab(tab);
         }
-        navigation = new PageNavigation(view.ScrollToTop, Backward, Forward);
+        navigation = new PageNavigation(view.ScrollToTop, () => Turn(-1), () => Turn(1));
         view.Tabs.AddAll(panelDialogButtons.Select(static button => button.Object));
         view.Buttons.Add(navigation);
         HideNavigation();
@@ -35,24 +35,19 @@ public sealed class ScrollableContentDialogManager
     private IReadOnlyList<SceneObject> Pages => tabs[currentTab].Pages;
 
     /// <summary>Shows the page at which the learner was, else the first one.</summary>
-    public void Init(IReadOnlyList<InfoTab> newTabs, bool showNavigation)
+    public void Init(IReadOnlyList<InfoTab> newTabs)
     {
         ReplaceTabs(newTabs);
         if (!tabs.Select(static tab => tab.Pages.Count).SequenceEqual(tabPageStates.Select(static state => state.Offsets.Length)))
             (tabPageStates, currentTab) = (tabs.Select(static tab => new TabPageState(tab.Pages.Count)).ToArray(), 0);
-        var hasTabs = tabs.Count > 1;
         for (var i = 0; i < panelDialogButtons.Length; i++)
         {
-            panelDialogButtons[i].IsActive = hasTabs && i < tabs.Count;
+            panelDialogButtons[i].IsActive = tabs.Count > 1 && i < tabs.Count;
             panelDialogButtons[i].Text = i < tabs.Count ? tabs[i].Name : "";
         }
-        navigation.IsActive = hasTabs && showNavigation;
+        navigation.IsActive = tabs.Any(static tab => tab.Pages.Count > 1);
         ShowPage();
     }
-
-    public void Forward() => Turn(1);
-
-    public void Backward() => Turn(-1);
 
     /// <summary>Leaves the pages for something else in the same view; they come back where they were.</summary>
     public void Leave()
@@ -83,11 +78,8 @@ public sealed class ScrollableContentDialogManager
 
     private void Turn(int by)
     {
-        var next = State.CurrentPage + by;
-        if (next < 0 || next >= Pages.Count)
-            return;
         SaveScroll();
-        State.CurrentPage = next;
+        State.CurrentPage += by;
         ShowPage();
     }
 
@@ -100,16 +92,11 @@ public sealed class ScrollableContentDialogManager
 
     private void ShowPage()
     {
-        var (number, count, content) = (State.CurrentPage + 1, Pages.Count, Pages[State.CurrentPage]);
         for (var i = 0; i < panelDialogButtons.Length; i++)
             panelDialogButtons[i].IsSelected = i == currentTab;
-        navigation.SetPage(number, count, TabColors[currentTab]);
-        view.Show(content);
+        navigation.SetPage(State.CurrentPage + 1, Pages.Count, TabColors[currentTab]);
+        view.Show(Pages[State.CurrentPage]);
         view.ContentY = State.Offsets[State.CurrentPage];
-        if (content.Find<PageNavigator>() is not { } navigator)
-            return;
-        navigator.Bind(Backward, Forward);
-        navigator.SetPage(number, count);
     }
 
     private void SaveScroll()

@@ -62,12 +62,9 @@ public sealed class InfoDialogTests : DialogTest
         ShowPages();
         ClickLabel("B");
         dialog.DestroyMultiPageDialogContentButKeepState();
-        var navigator = new PageNavigator();
-        dialog.ShowMultiPageDialog(true, new InfoTab("Only", new SceneObject("p1") { Children = [navigator] }, MakePage("p2")));
+        dialog.ShowMultiPageDialog(new InfoTab("Only", MakePage("p1"), MakePage("p2")));
+        Assert.Equal(("p1", "1/2"), (Page, Number));
         Assert.False(IsSeen("Only"));
-        Assert.True(IsSeen("1/2"));
-        Click(navigator.Children[2]);
-        Assert.Equal("p2", Page);
     }
 
     [Theory]
@@ -75,7 +72,7 @@ public sealed class InfoDialogTests : DialogTest
     [InlineData(5)]
     public void Only_one_to_four_tabs_find_room(int count)
     {
-        var failure = Assert.Throws<ArgumentException>(() => dialog.ShowMultiPageDialog(true, [.. Enumerable.Repeat(new InfoTab("A", MakePage("a")), count)]));
+        var failure = Assert.Throws<ArgumentException>(() => dialog.ShowMultiPageDialog([.. Enumerable.Repeat(new InfoTab("A", MakePage("a")), count)]));
         Assert.Equal($"Wrong button count. Must be from 1 to 4. Current is {count}.", failure.Message);
     }
 
@@ -100,7 +97,7 @@ public sealed class InfoDialogTests : DialogTest
 
     private SceneObject Sheet => dialog.Object.FindAll<ScrollView>(true).Single();
 
-    private void ShowPages() => dialog.ShowMultiPageDialog(true,
+    private void ShowPages() => dialog.ShowMultiPageDialog(
         new InfoTab("A", MakePage("a1"), MakePage("a2"), MakePage("a3")), new InfoTab("B", MakePage("b1")));
 
     private static SceneObject MakePage(string name) => new(name) { Size = (1000, 1500) };
