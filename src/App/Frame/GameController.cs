@@ -49,6 +49,9 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     /// <summary>The learner starts anew: true until the scene has.</summary>
     public bool IsRestartClicked { get; private set; }
 
+    /// <summary>How many steps the scene repeats at its start, because one of them failed on the stage before.</summary>
+    public int StepsToRepeat { get; private set; }
+
     /// <summary>Seen in the topics that have a use for it; their scenes say what it does.</summary>
     public SmallActionButton ActivityButton { get; } = FrameButton.Create("Activity", "activity", 1078);
 
@@ -102,6 +105,16 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     }
 
     public void OnClear() => OnRestart();
+
+    /// <summary>Starts the scene anew behind so many of its steps; false when it is none that starts by itself.</summary>
+    public bool RestartAtStep(int position)
+    {
+        if (!isSceneReady || !GameManager.Instance.CurrentTopic.SwitchesGameState)
+            return false;
+        StepsToRepeat = position;
+        OnRestart();
+        return true;
+    }
 
     public void OnRandom()
     {
@@ -193,7 +206,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     {
         ResetSceneState();
         // Still set when a scene could not start anew.
-        (IsRandomClicked, IsRestartClicked) = (false, false);
+        (IsRandomClicked, IsRestartClicked, StepsToRepeat) = (false, false, 0);
         gameMenu.ResetClosed();
         checkTheCodeHint.ResetHidden();
         ActivityButton.Callback = null;
@@ -209,8 +222,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         }
         finally
         {
-            IsRandomClicked = false;
-            IsRestartClicked = false;
+            (IsRandomClicked, IsRestartClicked, StepsToRepeat) = (false, false, 0);
         }
     }
 

@@ -18,7 +18,13 @@ public abstract class BaseAlgoActivity : UiEventListener
 
     protected abstract IStepRunner CreateRunner(IAlgorithmInput input);
 
-    protected override void OnReady() => StartWithInput(CreateInput());
+    protected override void OnReady()
+    {
+        if (GameController.Instance.StepsToRepeat > 0)
+            World.Current.WithoutMotion(RepeatSteps);
+        else
+            StartWithInput(CreateInput());
+    }
 
     protected override void OnRandom() => StartWithInput(CreateRandomInput());
 
@@ -30,6 +36,13 @@ public abstract class BaseAlgoActivity : UiEventListener
     {
         base.OnDestroy();
         runner?.Reset();
+    }
+
+    private void RepeatSteps()
+    {
+        StartWithInput(CreateInput());
+        for (var i = 0; i < GameController.Instance.StepsToRepeat; i++)
+            runner!.Next();
     }
 
     private void StartWithInput(IAlgorithmInput input)

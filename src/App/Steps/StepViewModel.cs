@@ -6,6 +6,7 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
     private readonly StepHistory history = new();
     private IStepGenerator<IAlgorithmInput>? generator;
     private int play;
+    private Action<Exception>? takeBack;
 
     public bool IsIdle { get; private set; } = true;
 
@@ -25,9 +26,8 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
 
     public void Reset()
     {
-        play++;
+        EndPlay();
         history.Clear();
-        IsIdle = true;
     }
 
     public void Start()
@@ -48,8 +48,8 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
         }
         view.BlockNextButton();
         view.UnblockUndoButton();
-        if (history.HasNext && !Play(history.StepForward, UnblockNext))
-            return;
+        if (history.HasNext)
+            Play(history.StepForward, UnblockPossible, canRestart: true);
         if (!history.HasNext)
         {
             view.BlockNextButton();
@@ -65,8 +65,8 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
             return;
         view.BlockUndoButton();
         view.UnblockNextButton();
-        if (history.CanStepBack && !Play(history.StepBack, UnblockUndo))
-            return;
+        if (history.CanStepBack)
+            Play(history.StepBack, UnblockPossible, canRestart: true);
         if (!history.CanStepBack)
             view.BlockUndoButton();
         AfterUndoCallback?.Invoke();
@@ -96,63 +96,53 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
 
     protected abstract IStepGenerator<IAlgorithmInput> CreateGenerator(BaseAlgoView view);
 
-    /// <summary>
-    /// Plays a step. One that fails, at once or in the middle of its motion, is reported and does not count:
-    /// the scene stands at its last saved state and can be used.
-    /// </summary>
-    private bool Play(Action<Action> step, Action whenDone)
+    /// <summary>Plays a step. One that fails, at once or in the middle of its motion, does not count.</summary>
+    /// <param name="canRestart">Half a step leaves a picture that nobody knows. A scene that is nothing but its steps is built anew and led to where it was.</param>
+    private void Play(Action<Action> step, Action whenDone, bool canRestart = false)
     {
         var (before, current) = (history.Position, ++play);
         IsIdle = false;
         view.SetIsStepRunning(true);
-        World.Current.Failed += TakeBack;
+        // Nothing tells whose motion has failed: whatever fails meanwhile is taken for the step's own.
+        takeBack = _ =>
+        {
+            // One that failed on its way back has already given up its state: it stays undone.
+            history.MoveTo(Math.Min(before, history.Position));
+            EndPlay(whenDone);
+            if (!canRestart || !GameController.Instance.RestartAtStep(history.Position))
+                view.ShowSavedMessage();
+        };
+        World.Current.Failed += takeBack;
         try
         {
             step(() =>
             {
-                if (current != play || IsIdle)
-                    return;
-                End();
-                whenDone();
-                IsIdle = true;
+                // Nobody waits any more for a step that was given up, or for one that reports twice.
+                if (current == play)
+                    EndPlay(whenDone);
             });
-            return true;
         }
         catch (Exception failure)
         {
             World.Current.Report(failure);
-            return false;
-        }
-
-        void End()
-        {
-            World.Current.Failed -= TakeBack;
-            view.SetIsStepRunning(false);
-        }
-
-        void TakeBack(Exception failure)
-        {
-            End();
-            if (current != play)
-                return;
-            play++;
-            // A step that failed on its way back has already given up its state: it stays undone.
-            history.MoveTo(Math.Min(before, history.Position));
-            view.ShowSavedMessage();
-            IsIdle = true;
-            UnblockNext();
-            UnblockUndo();
         }
     }
 
-    private void UnblockNext()
+    private void EndPlay(Action? unblock = null)
+    {
+        if (IsIdle)
+            return;
+        play++;
+        World.Current.Failed -= takeBack;
+        unblock?.Invoke();
+        view.SetIsStepRunning(false);
+        IsIdle = true;
+    }
+
+    private void UnblockPossible()
     {
         if (history.HasNext)
             view.UnblockNextButton();
-    }
-
-    private void UnblockUndo()
-    {
         if (history.CanStepBack)
             view.UnblockUndoButton();
         else

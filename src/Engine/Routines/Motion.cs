@@ -31,7 +31,7 @@ public sealed class Motion(params SceneObject[] seenOn)
     /// <summary>Whether it has ended or was replaced.</summary>
     public bool IsOver { get; private set; }
 
-    private bool IsSeen => Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
+    private bool IsSeen => !World.Current.SkipsMotions && Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
 
     /// <summary>
     /// Ends the motion of a target where it is. Whoever wants to go on from there calls this first:

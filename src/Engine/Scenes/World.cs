@@ -52,6 +52,9 @@ public sealed partial class World : IDisposable
     /// <summary>The targets whose motions are being stopped, with all that still follows on them.</summary>
     internal HashSet<object> StoppedTargets { get; } = [];
 
+    /// <summary>Motions start at their end.</summary>
+    internal bool SkipsMotions { get; private set; }
+
     public int TickCount { get; private set; }
 
     /// <summary>The program has ended itself.</summary>
@@ -107,6 +110,20 @@ public sealed partial class World : IDisposable
     /// <summary>Tells about the failure of work that nobody awaits.</summary>
     public void Watch(Task work) => work.ContinueWith(
         failed => mainThread.Post(_ => failed.GetAwaiter().GetResult(), null), TaskContinuationOptions.OnlyOnFaulted);
+
+    /// <summary>Does work whose motions all end within it, as if nobody watched.</summary>
+    public void WithoutMotion(Action work)
+    {
+        SkipsMotions = true;
+        try
+        {
+            work();
+        }
+        finally
+        {
+            SkipsMotions = false;
+        }
+    }
 
     public void Tick()
     {

@@ -1,6 +1,6 @@
 namespace Merovane.App.Tests.Topics;
 
-/// <summary>A learner who does not wait: presses Next and Undo at any moment, and leaves in the middle of a step.</summary>
+/// <summary>A learner who does not wait: presses Next and Undo at any moment, and leaves in the middle of a step. Even a step that fails spoils nothing.</summary>
 internal static class ImpatientClicks
 {
     /// <summary>Ends with an open topic left; <paramref name="check"/> sees it at its last step.</summary>
@@ -16,13 +16,30 @@ internal static class ImpatientClicks
         driver.PressToTheEnd("UndoButton");
         Assert.Equal(start, ThereAndBack.Look(driver));
 
-        driver.PressToTheEnd("NextButton");
+        var beforeLastStep = start;
+        for (var now = start; driver.IsEnabled("NextButton"); now = ThereAndBack.Look(driver))
+        {
+            beforeLastStep = now;
+            driver.Press("NextButton");
+        }
         check();
+
+        FailHalfway(driver);
+        Assert.Equal(beforeLastStep, ThereAndBack.Look(driver));
 
         driver.Press("UndoButton");
         driver.Tick(3);
         driver.Escape();
         driver.Settle();
         Assert.Null(driver.TryFind("NextButton"));
+    }
+
+    /// <summary>The lesson has to start anew and find back to where it was, all by itself.</summary>
+    private static void FailHalfway(AppDriver driver)
+    {
+        driver.Press("UndoButton");
+        driver.World.RaisesFailures = false;
+        driver.World.Report(new InvalidOperationException("Something failed halfway"));
+        driver.World.RaisesFailures = true;
     }
 }
