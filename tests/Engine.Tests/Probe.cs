@@ -5,6 +5,7 @@ internal sealed class Probe(List<string> log) : Component, ITicked
 {
     public Action? WhenCreated { get; init; }
     public Action? WhenEnabled { get; init; }
+    public Action? WhenDestroyed { get; init; }
 
     public void OnTick() => log.Add($"{Name} tick");
 
@@ -22,5 +23,10 @@ internal sealed class Probe(List<string> log) : Component, ITicked
 
     protected override void OnDisable() => log.Add($"{Name} disable");
     protected override void OnFirstFrame() => log.Add($"{Name} first");
-    protected override void OnDestroy() => log.Add($"{Name} destroy");
+
+    protected override void OnDestroy()
+    {
+        log.Add($"{Name} destroy");
+        WhenDestroyed?.Invoke();
+    }
 }

@@ -62,6 +62,8 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public bool HasCode => ScrollableCodeHost.Children.Count > 0;
 
+    private bool CanLeaveScene => isSceneReady && !GameManager.Instance.IsSceneChanging;
+
     public void OnNextClicked() => Publish(UiEventType.Next);
 
     public void OnUndoClicked() => Publish(UiEventType.Undo);
@@ -84,7 +86,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnBackClicked()
     {
-        if (!isSceneReady || checkTheCodePanel.IsClosing)
+        if (!CanLeaveScene || checkTheCodePanel.IsClosing)
             return;
         var isIntercept = BackButtonInterceptor.Instance.IsIntercept;
         Publish(UiEventType.Back);
@@ -97,7 +99,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnRestart()
     {
-        if (!isSceneReady)
+        if (!CanLeaveScene)
             return;
         IsRestartClicked = true;
         Publish(UiEventType.Restart);
@@ -109,7 +111,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     /// <summary>Starts the scene anew behind so many of its steps; false when it is none that starts by itself.</summary>
     public bool RestartAtStep(int position)
     {
-        if (!isSceneReady || !GameManager.Instance.CurrentTopic.SwitchesGameState)
+        if (!CanLeaveScene || !GameManager.Instance.CurrentTopic.SwitchesGameState)
             return false;
         StepsToRepeat = position;
         OnRestart();
@@ -118,7 +120,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnRandom()
     {
-        if (!isSceneReady)
+        if (!CanLeaveScene)
             return;
         IsRandomClicked = true;
         ReloadScene();

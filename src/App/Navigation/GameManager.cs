@@ -6,9 +6,6 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     private readonly Stack<SceneRecord> sceneStack = [];
     private GameState state;
 
-    // A scene is on its way in or out: whoever asks for another change meanwhile is not heard.
-    private bool isSceneChanging;
-
     public static string ApplicationVersion { get; } = typeof(GameManager).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>Raised with the state before and the state now, also when a topic starts anew.</summary>
@@ -17,6 +14,9 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
     public Topic CurrentTopic { get; private set; } = TopicTable.Get(AlgorithmKind.BubbleSort);
 
+    /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
+    public bool IsSceneChanging { get; private set; }
+
     public AlgorithmKind Scene => CurrentTopic.Kind;
 
     public TreeKind BinaryTreeScene => CurrentTopic.Tree;
@@ -24,7 +24,7 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     /// <summary>Opens the scene of a topic on top of those that are open.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        if (isSceneChanging)
+        if (IsSceneChanging)
             return;
         StringXmlLoader.Instance.FinishLoading();
         LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
@@ -32,21 +32,21 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     public void StopCurrentScene()
     {
-        if (!isSceneChanging)
+        if (!IsSceneChanging)
             UnloadTopScene(OnSceneClosed);
     }
 
     /// <summary>Closes the scene in front and opens it again when it is gone.</summary>
     public void RestartCurrentScene()
     {
-        if (!isSceneChanging)
+        if (!IsSceneChanging)
             UnloadTopScene(record => LoadSceneAdditive(record with { SwitchesGameState = true }, null));
     }
 
     /// <summary>The last taker of the back key: with nothing open it ends the program.</summary>
     public bool TakeBackKey()
     {
-        if (sceneStack.Count > 0 || isSceneChanging)
+        if (sceneStack.Count > 0 || IsSceneChanging)
             return false;
         AppLog.Info("Exit app");
         PlatformInfo.QuitApp();
@@ -64,15 +64,15 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     private void LoadSceneAdditive(SceneRecord record, Action? onLoaded)
     {
-        isSceneChanging = false;
+        IsSceneChanging = false;
         var operation = World.Current.Scenes.Load(record.SceneName)
             ?? throw new ArgumentException($"Scene cannot be loaded: {record.SceneName}");
-        isSceneChanging = true;
+        IsSceneChanging = true;
         CurrentTopic = record.Topic;
         sceneStack.Push(record);
         operation.Completed += load =>
         {
-            isSceneChanging = false;
+            IsSceneChanging = false;
             if (load.HasFailed)
             {
                 sceneStack.Pop();
@@ -90,14 +90,14 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
         var record = sceneStack.Peek();
         var operation = World.Current.Scenes.Unload(record.SceneName)
             ?? throw new ArgumentException($"Scene cannot be unloaded: {record.SceneName}");
-        isSceneChanging = true;
+        IsSceneChanging = true;
         sceneStack.Pop();
         operation.Completed += _ => onUnloaded(record);
     }
 
     private void OnSceneClosed(SceneRecord record)
     {
-        isSceneChanging = false;
+        IsSceneChanging = false;
         if (sceneStack.TryPeek(out var below))
             CurrentTopic = below.Topic;
         if (record.SwitchesGameState || record.Topic.Kind == AlgorithmKind.GraphConstructor)

@@ -30,6 +30,9 @@ public abstract class Renderer : Component
     /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
     public Box StageBounds => Bounds.Transformed(StageMatrix);
 
+    /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
+    internal bool HasFailed { get; set; }
+
     /// <summary>What is deeper on a scene is drawn first.</summary>
     internal virtual float Depth => Object.WorldPosition.Z;
 
@@ -48,6 +51,7 @@ public abstract class Renderer : Component
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
+        HasFailed = false;
         Touch();
     }
 }

@@ -44,9 +44,6 @@ public abstract class Component
     /// <summary>Starts a routine on this component; its first step runs before the call returns. An inactive component starts none.</summary>
     public Routine? StartRoutine(IEnumerator<Wait> steps) => enabledIn?.Routines.Start(this, steps);
 
-    /// <summary>Ends every routine of this component where it is.</summary>
-    public void StopRoutines() => enabledIn?.Routines.StopAll(this);
-
     public void Destroy() => Object.Destroy();
 
     public override string ToString() => $"{GetType().Name} {Name}";
@@ -98,12 +95,13 @@ public abstract class Component
 
     internal void Disable()
     {
-        if (enabledIn is null)
+        if (enabledIn is not { } world)
             return;
-        enabledIn.Routines.StopAll(this);
-        enabledIn.Disabled(this);
+        world.Routines.StopAll(this);
+        world.Disabled(this);
         enabledIn = null;
-        OnDisable();
+        // Whatever leaves the stage leaves it whole: a hook that fails is told to the world and keeps nobody else.
+        world.Guard(OnDisable);
     }
 
     internal void StartFirstFrame()
@@ -117,6 +115,6 @@ public abstract class Component
     internal void End()
     {
         if (isCreated)
-            OnDestroy();
+            World.Current.Guard(OnDestroy);
     }
 }

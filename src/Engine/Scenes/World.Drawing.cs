@@ -82,10 +82,20 @@ public sealed partial class World
 
     private void Draw(SKCanvas canvas, Renderer look, float alpha)
     {
-        if (alpha <= 0)
+        if (alpha <= 0 || look.HasFailed)
             return;
-        SetMatrix(canvas, look.StageMatrix);
-        look.Draw(canvas, alpha);
+        var layers = canvas.SaveCount;
+        try
+        {
+            SetMatrix(canvas, look.StageMatrix);
+            look.Draw(canvas, alpha);
+        }
+        catch (Exception failure)
+        {
+            look.HasFailed = true;
+            canvas.RestoreToCount(layers);
+            Report(failure);
+        }
     }
 
     private void DrawBelow(SKCanvas canvas, SceneObject at)

@@ -93,6 +93,15 @@ public sealed class SceneTests : IDisposable
         driver.Settle();
         Assert.Equal(AlgorithmKind.Array, Manager.Scene);
         Assert.Equal(["Menu to Game", "Ready"], heard);
+
+        Manager.StartArrayLinearSearch();
+        Controller.OnBackClicked();
+        driver.Settle();
+        Manager.StopCurrentScene();
+        driver.Settle();
+        Controller.OnBackClicked();
+        driver.Settle();
+        Assert.Equal(["Back", "gone", "Game to Menu"], heard[2..]);
     }
 
     [Fact]

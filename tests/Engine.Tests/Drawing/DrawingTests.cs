@@ -74,6 +74,20 @@ public sealed class DrawingTests : IDisposable
         Assert.True(world.NeedsDrawing);
     }
 
+    [Fact]
+    public void A_missing_picture_names_itself_once_and_hides_nothing_else()
+    {
+        var failures = new List<string>();
+        world.RaisesFailures = false;
+        world.Failed += failure => failures.Add(failure.Message);
+        world.Provide(new PictureLibrary("nowhere"));
+        world.Root.AddAll([new Picture { Source = "Icons/none", Size = (10, 10) }, new Shape { Size = (100, 100), Color = Red }]);
+        Draw();
+        Draw();
+        Assert.Equal(["Picture not found: Icons/none"], failures);
+        Assert.Equal(Red.ToSkia(), bitmap.GetPixel(667, 375));
+    }
+
     private void Draw()
     {
         using var canvas = new SKCanvas(bitmap);

@@ -69,6 +69,22 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void One_that_fails_at_its_end_keeps_nobody_on_the_stage()
+    {
+        var failures = 0;
+        world.RaisesFailures = false;
+        world.Failed += _ => failures++;
+        var row = world.Root.Add(new SceneObject("row")
+        {
+            Children = [new Probe(log) { Name = "a", WhenDestroyed = () => throw new FormatException() }, new Probe(log) { Name = "b" }],
+        });
+        row.Destroy();
+        Assert.Equal("b destroy", log[^1]);
+        Assert.Empty(world.Root.Children);
+        Assert.Equal(1, failures);
+    }
+
+    [Fact]
     public void Searches_skip_what_is_inactive_unless_asked()
     {
         var row = world.Root.Add(new SceneObject("row")
