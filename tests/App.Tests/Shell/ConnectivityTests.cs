@@ -18,12 +18,15 @@ public sealed class ConnectivityTests
         {
             using var client = await server.AcceptTcpClientAsync();
             var stream = client.GetStream();
-            await stream.ReadAtLeastAsync(new byte[16], 16);
+            // A question that is not read to its end would break the connection off.
+            using var question = new StreamReader(stream, leaveOpen: true);
+            while (await question.ReadLineAsync() is not (null or "")) { }
             await stream.WriteAsync(System.Text.Encoding.ASCII.GetBytes($"HTTP/1.1 {status} X\r\nLocation: http://localhost/\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"));
         });
         var checker = new ConnectivityChecker
         {
             ConnectivityTestHosts = [],
+            ConnectivityTestTimeout = 30_000,
             ConnectivityTestUrls = ["no address", "http://127.0.0.1:1/", $"http://127.0.0.1:{((IPEndPoint)server.LocalEndpoint).Port}/"],
         };
         Assert.Equal(isReachable, await checker.CheckInternetConnectionAsync());
