@@ -37,6 +37,9 @@ public sealed class PanelElement
     /// <summary>Rows of values as <see cref="ValuesFigure"/> reads them.</summary>
     public static PanelElement Values(params string[] rows) => new(_ => new ValuesFigure(rows));
 
+    /// <summary>Rows of values as the trees that they are; <see cref="TreeFigure"/> reads them.</summary>
+    public static PanelElement Trees(params string[] rows) => new(_ => new TreeFigure(rows));
+
     /// <summary>A drawing of the program in its own size.</summary>
     public static PanelElement Image(string source) => new(_ => PageBuilder.Image(source));
 

@@ -19,7 +19,7 @@ public sealed class ValuesFigure : Figure
     public ValuesFigure(params string[] rows)
     {
         description = string.Join(", ", rows);
-        this.rows = Array.ConvertAll(rows, static row => Array.ConvertAll(row.Split(' '), static part => (part.TrimEnd('*', '!'), part[^1])));
+        this.rows = Array.ConvertAll(rows, Read);
         var longest = this.rows.Max(static row => row.Count(static part => part.Mark != '|'));
         Size = (longest * (CellWidth + Gap) - Gap, rows.Length * (CellHeight + Gap) - Gap);
     }
@@ -31,29 +31,32 @@ public sealed class ValuesFigure : Figure
         for (var i = 0; i < rows.Length; i++)
         {
             var (x, y) = (0f, i * (CellHeight + Gap));
-            foreach (var (value, mark) in rows[i])
-                if (mark == '|')
+            foreach (var part in rows[i])
+                if (part.Mark == '|')
                     canvas.DrawRoundRect(x - Gap / 2 - 2, y, 4, CellHeight, 2, 2, Paints.Fill(Palette.Label));
                 else
                 {
-                    DrawCell(canvas, new Box(x, y, CellWidth, CellHeight), value, mark);
+                    DrawCell(canvas, new Box(x, y, CellWidth, CellHeight), part, Radius);
                     x += CellWidth + Gap;
                 }
         }
     }
 
-    private static void DrawCell(SKCanvas canvas, Box box, string value, char mark)
+    internal static (string Value, char Mark)[] Read(string row) =>
+        Array.ConvertAll(row.Split(' '), static part => (part.TrimEnd('*', '!'), part[^1]));
+
+    internal static void DrawCell(SKCanvas canvas, Box box, (string Value, char Mark) part, float radius)
     {
-        var (ground, line, lineWidth) = mark switch
+        var (ground, line, lineWidth) = part.Mark switch
         {
             '*' => (Palette.Look, Palette.Ink, 4f),
             '!' => (Palette.Done, Palette.DoneStrip, 2f),
             _ => (Palette.Paper, Palette.Rule, 2f),
         };
-        canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(ground));
-        canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), Radius - lineWidth / 2, Radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
-        World.Current.Service<FontLibrary>().Layout(value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
-        if (mark == '!')
+        canvas.DrawRoundRect(box.ToSkia(), radius, radius, Paints.Fill(ground));
+        canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), radius - lineWidth / 2, radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
+        World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
+        if (part.Mark == '!')
             Marks.DrawCheck(canvas, (box.Right - 12, box.Y + 12), 16, Palette.Ink, 9);
     }
 }

@@ -4,9 +4,9 @@ namespace Merovane.App;
 
 public static partial class AppUtils
 {
-    private static readonly NumberFormatInfo PrintedNumbers = new() { NegativeSign = "−" };
+    /// <summary>Sets numbers as in print, with a true minus.</summary>
+    internal static readonly NumberFormatInfo PrintedNumbers = new() { NegativeSign = "−" };
 
-    /// <summary>A whole number as it is set in print, with a true minus.</summary>
     public static string NumberText(int number) => number.ToString(PrintedNumbers);
 
     public static string Bold(string text) => $"<b>{text}</b>";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Merovane.App;
 
 /// <summary>The texts of the program by key, in the language the learner has chosen.</summary>
@@ -25,5 +23,5 @@ public static class TextLookup
     public static string FormatForLanguage(string key, ProgrammingLanguage language, params object?[] arguments) =>
         RichTextMarkup.Convert(Fill(Loader.GetString(key, language), arguments));
 
-    private static string Fill(string text, object?[] arguments) => string.Format(CultureInfo.InvariantCulture, text, arguments);
+    private static string Fill(string text, object?[] arguments) => string.Format(AppUtils.PrintedNumbers, text, arguments);
 }

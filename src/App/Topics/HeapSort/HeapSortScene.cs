@@ -22,6 +22,7 @@ public static class HeapSortScene
                     DefaultValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9],
                     CreateSteps = () => new HeapSortStepGenerator(view),
                 },
+                new InfoPages(HeapSortPages.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = HeapSortPages.CreateCode() },
                 new Canvas { Children = [dock] },
             ],

@@ -1,5 +1,3 @@
-using BitOperations = System.Numerics.BitOperations;
-
 namespace Merovane.App.Topics.HeapSort;
 
 /// <summary>The same values as a binary tree: the children of node i are the nodes 2i + 1 and 2i + 2.</summary>
@@ -10,7 +8,7 @@ public sealed class HeapSortTree : Component
     public HeapSortTree()
     {
         var places = Enumerable.Range(0, HeapSortArray.Length).Select(GetPlace).ToArray();
-        nodes = [.. places.Select((place, i) => new HeapSortNode(i, place, i > 0 ? places[(i - 1) / 2] : null))];
+        nodes = [.. places.Select((place, i) => new HeapSortNode(i, place, i > 0 ? places[LevelOrder.ParentOf(i)] : null))];
         Values = new HeapSortValues(places, HeapSortMovableText.SmallScale);
         Object.AddAll([.. nodes, Values]);
     }
@@ -47,9 +45,7 @@ public sealed class HeapSortTree : Component
 
     private static Vector3 GetPlace(int index)
     {
-        var level = BitOperations.Log2((uint)index + 1);
-        var slots = 1 << level;
-        var share = (index + 1 - slots + 0.5f) / slots;
+        var (level, share) = LevelOrder.Locate(index);
         return Stage.ToWorld((390 + 880 * share, 150 + 130 * level));
     }
 }
