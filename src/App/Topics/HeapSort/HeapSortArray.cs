@@ -56,7 +56,10 @@ public sealed class HeapSortArray : Component
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, Length).Select(animate));
 
-    private static Vector3 GetPlaceInRow(int index) => Stage.ToWorld((667 + 108 * (index - 4.5f), 300));
+    private static Vector3 GetPlaceInRow(int index) => Stage.ToWorld((667 + 108 * (index - 4.5f), 300)).WithZ(GetDepth(index));
 
-    private static Vector3 GetPlaceInColumn(int index) => Stage.ToWorld((330, 133 + 48 * index));
+    private static Vector3 GetPlaceInColumn(int index) => Stage.ToWorld((330, 133 + 48 * index)).WithZ(GetDepth(index));
+
+    /// <summary>On their way between row and column cells slide over each other.</summary>
+    private static float GetDepth(int index) => -0.01f * index;
 }

@@ -17,7 +17,7 @@ public sealed class HeapSortBoard : Component
 
     public HeapSortTree Tree { get; } = new();
 
-    public HeapSortTemporaryVariable TemporaryVariable { get; } = new() { Position = Stage.ToWorld((1180, 160)) };
+    public HeapSortTemporaryVariable TemporaryVariable { get; } = new() { Position = Stage.ToWorld((1050, 510)).WithZ(0.1f) };
 
     public void SetValues(IReadOnlyList<int> numbers)
     {

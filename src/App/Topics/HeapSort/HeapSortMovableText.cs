@@ -6,15 +6,17 @@ public sealed class HeapSortMovableText : Component
     /// <summary>The size on the nodes and in the column, compared with that in the row.</summary>
     public const float SmallScale = 0.62f;
 
-    private const float Depth = -0.1f;
     private const float FlyingDepth = -0.2f;
+
+    // Right over its own cell or node, and under the next one that may slide over that.
+    private static readonly Vector3 Lift = (0, 0, -0.005f);
 
     private readonly Shape ground = new() { Size = (66, 44), Radius = 22, Shadow = Shadows.Lip, Alpha = 0 };
     private readonly ValueLabel label = new() { Alpha = 0 };
 
     public HeapSortMovableText(Vector3 place, float scale)
     {
-        Position = place.WithZ(Depth);
+        Position = place + Lift;
         Tweens.SetUniformScale(label, scale);
         Object.AddAll([ground, label]);
     }
@@ -28,16 +30,17 @@ public sealed class HeapSortMovableText : Component
 
     /// <summary>Moves and grows or shrinks together with what the value lies on.</summary>
     public Animation MoveTo(Vector3 place, float scale) => Animations.Together(
-        AppUtils.MoveToRoutine(Object, place.WithZ(Depth), 2),
+        AppUtils.MoveToRoutine(Object, place + Lift, 2),
         done => Tweens.StartScaleTo(label, Vector3.One * scale, 20, done));
 
+    /// <summary>Flies over everything to where another value is, or was.</summary>
     public Animation FlyTo(Vector3 place, float speed) => done =>
     {
         WorldPosition = WorldPosition.WithZ(FlyingDepth);
         FadeGround(label.TextAlpha);
         AppUtils.MoveTo(Object, place.WithZ(FlyingDepth), speed, () =>
         {
-            WorldPosition = WorldPosition.WithZ(Depth);
+            WorldPosition = place;
             FadeGround(0);
             done();
         });

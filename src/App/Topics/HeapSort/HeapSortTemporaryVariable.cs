@@ -13,7 +13,7 @@ public sealed class HeapSortTemporaryVariable : Component
     {
         value.Text = source.Text;
         value.WorldPosition = source.WorldPosition;
-        Animations.Together(Fade(1), value.Fade(1, 20), value.FlyTo(WorldPosition, 1))(done);
+        Animations.Together(Fade(1), value.Fade(1, 20), value.FlyTo(WorldPosition.WithZ(0), 1))(done);
     };
 
     /// <summary>The copy flies back to the value or to the hole that waits for it.</summary>

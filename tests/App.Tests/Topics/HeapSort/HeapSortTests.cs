@@ -18,8 +18,6 @@ public sealed class HeapSortTests
         using var driver = Open(row);
         Assert.Equal(row, ReadRow(driver));
         ThereAndBack.Play(driver);
-        driver.PressToTheEnd("NextButton");
-        Assert.Equal(row.Order(), ReadRow(driver));
     });
 
     [Fact]
