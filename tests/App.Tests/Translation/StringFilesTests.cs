@@ -13,7 +13,7 @@ public sealed partial class StringFilesTests : StageTest
     private static readonly string[] CompleteLanguages = ["pt_BR"];
 
     // Texts that are rightly the same as in English.
-    private static readonly string[] SameAsEnglish = [];
+    private static readonly string[] SameAsEnglish = ["dialog_ok"];
 
     // Their names of files look like keys.
     private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeListingCatalog.cs", "PseudoCodeCatalog.cs"];
