@@ -6,13 +6,17 @@ public sealed class DataFactory : Singleton<DataFactory>
     private readonly ArrayDataProvider arrayDataProvider = new();
     private readonly DsTreeDataProvider dsTreeDataProvider = new();
 
+    private ExampleDataProvider[] Providers => [arrayDataProvider, dsTreeDataProvider];
+
     public ArrayDataProvider GetArrayDataProvider() => arrayDataProvider;
 
     public DsTreeDataProvider GetDsTreeDataProvider() => dsTreeDataProvider;
 
+    public bool IsAllCacheEmpty() => Providers.All(static provider => provider.IsEmpty);
+
     public void ClearAllCache()
     {
-        arrayDataProvider.Clear();
-        dsTreeDataProvider.Clear();
+        foreach (var provider in Providers)
+            provider.Clear();
     }
 }

@@ -160,6 +160,12 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         gameStateListener.Subscribe();
     }
 
+    protected override void OnFirstFrame()
+    {
+        if (!DataFactory.Instance.IsAllCacheEmpty())
+            throw new InvalidOperationException("Value provider has a cache. It must be empty when we start GameController.");
+    }
+
     protected override void OnDisable() => SharedBetweenScenesNotDestroyableObject = null;
 
     protected override void OnDestroy()

@@ -15,6 +15,16 @@ public sealed partial class GameManager
 
     public InfoDialog SceneSettingsDialog => field ??= AddDialog();
 
+    /// <summary>Collects lines for developers once one of them has switched it on.</summary>
+    public DebugPanel DebugPanel => field ??= AddDebugPanel();
+
+    private static DebugPanel AddDebugPanel()
+    {
+        var panel = new DebugPanel();
+        World.Current.Root.Add(new Canvas { Name = "Debug", Order = Layers.Message, Children = [panel] });
+        return panel;
+    }
+
     private static InfoDialog AddDialog()
     {
         var dialog = new InfoDialog();

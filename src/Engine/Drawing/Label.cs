@@ -9,7 +9,7 @@ namespace Merovane.Engine;
 public class Label : Renderer
 {
     private string text = "";
-    private TextStyle style = new("OpenSans-SemiBold SDF", 24) { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight };
+    private TextStyle style = new("", 24);
 
     public Label()
     {

@@ -42,7 +42,7 @@ public abstract class Renderer : Component
     /// <summary>Draws the look; <paramref name="alpha"/> holds its own transparency and that of all groups around it.</summary>
     public abstract void Draw(SKCanvas canvas, float alpha);
 
-    /// <summary>What a learner would notice of this look, for comparing pictures in words.</summary>
+    /// <summary>What somebody would notice of this look, for comparing pictures in words.</summary>
     public virtual string Describe() => $"{Color}";
 
     /// <summary>Sets a field of the look and has it drawn again when it is a new value.</summary>

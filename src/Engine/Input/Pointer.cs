@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Merovane.Engine;
 
 /// <summary>Leads the mouse to the topmost taker and to nobody else.</summary>
@@ -24,12 +22,12 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
             return;
         }
-        if (dragging is null && Distance(point, pressPoint) > DragThreshold)
+        if (dragging is null && (point - pressPoint).Length > DragThreshold)
             TakeOver(point);
         if (dragging is not null)
             dragging.OnDrag(point);
         else if (Target(pressed) is { } target)
-            target.OnPointerDrag(Local(pressed!, point));
+            target.OnPointerDrag(pressed!.Object.FromStage(point));
     }
 
     public void Press(Vector2 point)
@@ -39,7 +37,7 @@ public sealed class Pointer(World world)
         pressed = hovered;
         for (var at = pressed?.Object; at is not null; at = at.Parent)
             at.Get<IDragTaker>()?.OnPress();
-        Target(pressed)?.OnPointerDown(Local(pressed!, point));
+        Target(pressed)?.OnPointerDown(pressed!.Object.FromStage(point));
     }
 
     public void Release(Vector2 point)
@@ -49,7 +47,7 @@ public sealed class Pointer(World world)
         dragged?.OnDragEnd();
         if (target is not null)
         {
-            target.OnPointerUp(Local(component!, point));
+            target.OnPointerUp(component!.Object.FromStage(point));
             // The release itself may have removed it, or brought something in front of it.
             if (Target(component) is not null && world.PointerTargetAt(point) == component)
                 target.OnClick();
@@ -104,13 +102,4 @@ public sealed class Pointer(World world)
     /// <summary>An object that has gone or is hidden takes nothing more.</summary>
     private static IPointerTarget? Target(Component? component) =>
         component is { IsActiveInHierarchy: true } ? (IPointerTarget)component : null;
-
-    private static Vector2 Local(Component component, Vector2 point)
-    {
-        Matrix3x2.Invert(component.Object.StageMatrix, out var inverse);
-        var local = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
-        return (local.X, local.Y);
-    }
-
-    private static float Distance(Vector2 a, Vector2 b) => (a - b).Length;
 }

@@ -38,7 +38,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
         }
     }
 
-    /// <summary>Whether the learner can move the content.</summary>
+    /// <summary>Whether the pointer can move the content.</summary>
     public bool IsScrollable { get; set; } = true;
 
     /// <summary>How far the content has been pushed up out of the view.</summary>

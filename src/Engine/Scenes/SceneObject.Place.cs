@@ -88,6 +88,14 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>A point of the stage as the object sees it, in its own stage units.</summary>
+    internal Vector2 FromStage(Vector2 point)
+    {
+        Matrix3x2.Invert(StageMatrix, out var inverse);
+        var own = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
+        return (own.X, own.Y);
+    }
+
     /// <summary>Leads from the parent's units to the scene or canvas, which a canvas itself starts anew.</summary>
     private Matrix3x2 Around
     {

@@ -32,16 +32,6 @@ public sealed partial class World
         canvas.ResetMatrix();
     }
 
-    /// <summary>The topmost active taker at a stage point: the canvases from above, then the scenes from the front.</summary>
-    internal Component? PointerTargetAt(Vector2 point)
-    {
-        SortCanvases();
-        for (var i = canvases.Count - 1; i >= 0; i--)
-            if (TargetBelow(canvases[i].Object, point) is { } target)
-                return target;
-        return SceneTargetAt(point);
-    }
-
     /// <summary>Every look in the order in which it is drawn, with all transparency that is upon it.</summary>
     public IEnumerable<(Renderer Look, float Alpha)> SeenLooks()
     {
@@ -143,46 +133,4 @@ public sealed partial class World
 
     private static float GroupAlpha(SceneObject at, float alpha) =>
         at.Get<CanvasGroup>() is { } group ? group.Alpha * alpha : alpha;
-
-    private static Component? TargetBelow(SceneObject at, Vector2 point)
-    {
-        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
-            return null;
-        var isInside = Contains(at, point, out var local);
-        if (!isInside && at.Get<Mask>() is not null)
-            return null;
-        for (var i = at.Children.Count - 1; i >= 0; i--)
-            if (TargetBelow(at.Children[i], point) is { } target)
-                return target;
-        return OwnTarget(at, local);
-    }
-
-    private Component? SceneTargetAt(Vector2 point)
-    {
-        CollectLooks();
-        for (var i = looks.Count - 1; i >= 0; i--)
-        {
-            var at = looks[i].Look.Object;
-            Contains(at, point, out var local);
-            if (looks[i].Alpha > 0 && OwnTarget(at, local) is { } target)
-                return target;
-        }
-        return null;
-    }
-
-    private static bool Contains(SceneObject at, Vector2 point, out Vector2 local)
-    {
-        Matrix3x2.Invert(at.StageMatrix, out var inverse);
-        var inside = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
-        local = (inside.X, inside.Y);
-        return at.LocalBox.Contains(local);
-    }
-
-    private static Component? OwnTarget(SceneObject at, Vector2 local)
-    {
-        for (var i = at.Components.Count - 1; i >= 0; i--)
-            if (at.Components[i] is IPointerTarget target && target.Contains(local, at.LocalBox))
-                return at.Components[i];
-        return null;
-    }
 }

@@ -10,8 +10,7 @@ public sealed class PlacingTests : StageTest
     public void A_text_comes_to_stand_in_the_middle_of_its_anchor(HorizontalAlign align)
     {
         var bar = new Shape { Position = (2, 1), Size = (150, 75), Scale = (0.5f, 2, 1) };
-        var label = new Label { Position = (0, 3, -1) };
-        label.Style = label.Style with { Align = align };
+        var label = new Label { Position = (0, 3, -1), Style = TextRoles.CellValue with { Align = align } };
         World.Root.AddAll([bar, new SceneObject { Position = (1, 1), Children = [label] }]);
         Assert.Equal((1, 2), (RendererUtils.GetWidth((SceneObject)bar), RendererUtils.GetHeight(bar)));
 

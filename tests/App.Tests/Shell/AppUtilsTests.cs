@@ -58,4 +58,25 @@ public class AppUtilsTests
         Assert.Equal(0, AppUtils.ParseInt(null));
         Assert.Throws<FormatException>(() => AppUtils.ParseInt("x"));
     }
+
+    [Fact]
+    public void Numbered_objects_are_found_in_order()
+    {
+        using var world = new World();
+        var row = world.Root.Add(new SceneObject { Children = [new Shape { Name = "Item 10" }, new SceneObject("Item x"), new Shape { Name = "Item 9" }] });
+        Assert.Equal(["Item 9", "Item 10"], AppUtils.GetChildrenSortedByNumber<Shape>(row, "Item ").Select(shape => shape.Name));
+        row.Add(new SceneObject { Children = [new Shape { Name = "Item 2" }] });
+        Assert.Equal(["Item 2", "Item 9", "Item 10"], AppUtils.FindAllSortedByNumber<Shape>("Item ").Select(shape => shape.Name));
+    }
+
+    [Fact]
+    public void Lines_go_to_the_end_of_a_file()
+    {
+        using var folder = new TemporaryFolder();
+        var logs = Path.Combine(folder.Path, "logs");
+        Assert.True(AppUtils.AppendLineToFile(logs, "steps.txt", "one"));
+        Assert.True(AppUtils.AppendLineToFile(logs, "steps.txt", "two"));
+        Assert.Equal("one\ntwo\n", File.ReadAllText(Path.Combine(logs, "steps.txt")));
+        Assert.False(AppUtils.AppendLineToFile(Path.Combine(logs, "steps.txt"), "no folder", "three"));
+    }
 }

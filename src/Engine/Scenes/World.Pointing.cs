@@ -1,0 +1,44 @@
+namespace Merovane.Engine;
+
+public sealed partial class World
+{
+    /// <summary>The topmost active taker at a stage point: the canvases from above, then the scenes from the front.</summary>
+    internal Component? PointerTargetAt(Vector2 point)
+    {
+        SortCanvases();
+        for (var i = canvases.Count - 1; i >= 0; i--)
+            if (TargetBelow(canvases[i].Object, point) is { } target)
+                return target;
+        return SceneTargetAt(point);
+    }
+
+    private static Component? TargetBelow(SceneObject at, Vector2 point)
+    {
+        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
+            return null;
+        var own = at.FromStage(point);
+        if (at.Get<Mask>() is not null && !at.LocalBox.Contains(own))
+            return null;
+        for (var i = at.Children.Count - 1; i >= 0; i--)
+            if (TargetBelow(at.Children[i], point) is { } target)
+                return target;
+        return OwnTarget(at, own);
+    }
+
+    private Component? SceneTargetAt(Vector2 point)
+    {
+        CollectLooks();
+        for (var i = looks.Count - 1; i >= 0; i--)
+            if (looks[i].Alpha > 0 && OwnTarget(looks[i].Look.Object, looks[i].Look.Object.FromStage(point)) is { } target)
+                return target;
+        return null;
+    }
+
+    private static Component? OwnTarget(SceneObject at, Vector2 point)
+    {
+        for (var i = at.Components.Count - 1; i >= 0; i--)
+            if (at.Components[i] is IPointerTarget target && target.Contains(point, at.LocalBox))
+                return at.Components[i];
+        return null;
+    }
+}
