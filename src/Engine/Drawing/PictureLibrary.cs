@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using System.Xml.Linq;
+using System.Xml;
 using SkiaSharp;
 
 namespace Merovane.Engine;
@@ -21,7 +21,8 @@ public sealed class PictureLibrary(string folder)
         var file = Path.Combine(folder, key.Name + ".svg");
         if (!File.Exists(file))
             throw new FileNotFoundException($"Picture not found: {key.Name}");
-        var picture = PictureReader.Read(XElement.Load(file), key.Tint, key.LineWidth, out var size);
+        using var drawing = XmlReader.Create(file);
+        var picture = PictureReader.Read(drawing, key.Tint, key.LineWidth, out var size);
         return (picture, size);
     }
 }

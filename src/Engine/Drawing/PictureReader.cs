@@ -1,5 +1,5 @@
 using System.Globalization;
-using System.Xml.Linq;
+using System.Xml;
 using SkiaSharp;
 
 namespace Merovane.Engine;
@@ -8,7 +8,7 @@ namespace Merovane.Engine;
 /// Reads the drawings of this program, a small part of SVG: groups, paths, circles, ellipses and rectangles
 /// with plain fills and strokes. A full reader would cost more time at start than everything else together.
 /// </summary>
-internal sealed class PictureReader(SKCanvas canvas, Color? tint, float? lineWidth)
+internal sealed class PictureReader(XmlReader drawing, SKCanvas canvas, Color? tint, float? lineWidth)
 {
     /// <summary>What a shape takes from the groups around it.</summary>
     private sealed record Style(string Fill, string Stroke, float Width, string Cap, string Join)
@@ -17,82 +17,88 @@ internal sealed class PictureReader(SKCanvas canvas, Color? tint, float? lineWid
     }
 
     /// <summary>Reads a drawing; a tint replaces its colours, a line width those of its lines.</summary>
-    public static SKPicture Read(XElement drawing, Color? tint, float? lineWidth, out Vector2 size)
+    public static SKPicture Read(XmlReader drawing, Color? tint, float? lineWidth, out Vector2 size)
     {
+        drawing.MoveToContent();
         size = (Number(drawing, "width"), Number(drawing, "height"));
         using var recorder = new SKPictureRecorder();
-        new PictureReader(recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y)), tint, lineWidth).DrawAll(drawing, Style.Default);
+        new PictureReader(drawing, recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y)), tint, lineWidth).DrawAll(Style.Default);
         return recorder.EndRecording();
     }
 
-    private void DrawAll(XElement group, Style outer)
+    /// <summary>Draws everything within the element that has been reached.</summary>
+    private void DrawAll(Style outer)
     {
-        foreach (var element in group.Elements())
-            Draw(element, Inherit(element, outer));
+        if (drawing.IsEmptyElement)
+            return;
+        var depth = drawing.Depth;
+        while (drawing.Read() && drawing.Depth > depth)
+            if (drawing.NodeType == XmlNodeType.Element)
+                Draw(Inherit(outer));
     }
 
-    private void Draw(XElement element, Style style)
+    private void Draw(Style style)
     {
         canvas.Save();
-        if (element.Attribute("transform")?.Value is { } transform)
+        if (drawing.GetAttribute("transform") is { } transform)
             Transform(transform);
-        if (element.Name.LocalName == "g")
-            DrawAll(element, style);
+        if (drawing.Name == "g")
+            DrawAll(style);
         else
-            Paint(element, Outline(element), style);
+            Paint(Outline(), style);
         canvas.Restore();
     }
 
-    private void Paint(XElement element, SKPath outline, Style style)
+    private void Paint(SKPath outline, Style style)
     {
         using var paint = new SKPaint { IsAntialias = true };
         if (style.Fill != "none")
         {
-            paint.Color = Tinted(style.Fill, Number(element, "fill-opacity", 1));
+            paint.Color = Tinted(style.Fill, Number("fill-opacity", 1));
             canvas.DrawPath(outline, paint);
         }
         if (style.Stroke == "none")
             return;
         paint.Style = SKPaintStyle.Stroke;
-        paint.Color = Tinted(style.Stroke, Number(element, "stroke-opacity", 1));
+        paint.Color = Tinted(style.Stroke, Number("stroke-opacity", 1));
         paint.StrokeWidth = lineWidth ?? style.Width;
-        paint.StrokeCap = Enum.Parse<SKStrokeCap>(style.Cap, ignoreCase: true);
-        paint.StrokeJoin = Enum.Parse<SKStrokeJoin>(style.Join, ignoreCase: true);
-        if (element.Attribute("stroke-dasharray")?.Value is { } dashes)
+        paint.StrokeCap = style.Cap switch { "round" => SKStrokeCap.Round, "square" => SKStrokeCap.Square, _ => SKStrokeCap.Butt };
+        paint.StrokeJoin = style.Join switch { "round" => SKStrokeJoin.Round, "bevel" => SKStrokeJoin.Bevel, _ => SKStrokeJoin.Miter };
+        if (drawing.GetAttribute("stroke-dasharray") is { } dashes)
             paint.PathEffect = SKPathEffect.CreateDash(Numbers(dashes), 0);
         canvas.DrawPath(outline, paint);
     }
 
     private SKColor Tinted(string color, float opacity) => (tint ?? Color.FromHex(color)).Faded(opacity).ToSkia();
 
-    private static Style Inherit(XElement element, Style outer) => new(
-        element.Attribute("fill")?.Value ?? outer.Fill,
-        element.Attribute("stroke")?.Value ?? outer.Stroke,
-        Number(element, "stroke-width", outer.Width),
-        element.Attribute("stroke-linecap")?.Value ?? outer.Cap,
-        element.Attribute("stroke-linejoin")?.Value ?? outer.Join);
+    private Style Inherit(Style outer) => new(
+        drawing.GetAttribute("fill") ?? outer.Fill,
+        drawing.GetAttribute("stroke") ?? outer.Stroke,
+        Number("stroke-width", outer.Width),
+        drawing.GetAttribute("stroke-linecap") ?? outer.Cap,
+        drawing.GetAttribute("stroke-linejoin") ?? outer.Join);
 
-    private static SKPath Outline(XElement element)
+    private SKPath Outline()
     {
-        if (element.Name.LocalName == "path")
-            return SKPath.ParseSvgPathData(element.Attribute("d")!.Value);
+        if (drawing.Name == "path")
+            return SKPath.ParseSvgPathData(drawing.GetAttribute("d"));
         using var path = new SKPathBuilder();
-        float x = Number(element, "cx"), y = Number(element, "cy");
-        switch (element.Name.LocalName)
+        float x = Number("cx"), y = Number("cy");
+        switch (drawing.Name)
         {
             case "circle":
-                path.AddCircle(x, y, Number(element, "r"));
+                path.AddCircle(x, y, Number("r"));
                 break;
             case "ellipse":
-                float rx = Number(element, "rx"), ry = Number(element, "ry");
+                float rx = Number("rx"), ry = Number("ry");
                 path.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry));
                 break;
             case "rect":
-                var corner = Number(element, "rx");
-                path.AddRoundRect(SKRect.Create(Number(element, "x"), Number(element, "y"), Number(element, "width"), Number(element, "height")), corner, corner);
+                var corner = Number("rx");
+                path.AddRoundRect(SKRect.Create(Number("x"), Number("y"), Number("width"), Number("height")), corner, corner);
                 break;
             default:
-                throw new FormatException($"A drawing may not hold the element \"{element.Name.LocalName}\"");
+                throw new FormatException($"A drawing may not hold the element \"{drawing.Name}\"");
         }
         return path.Detach();
     }
@@ -120,8 +126,10 @@ internal sealed class PictureReader(SKCanvas canvas, Color? tint, float? lineWid
         }
     }
 
-    private static float Number(XElement element, string name, float missing = 0) =>
-        element.Attribute(name) is { } attribute ? float.Parse(attribute.Value, CultureInfo.InvariantCulture) : missing;
+    private float Number(string name, float missing = 0) => Number(drawing, name, missing);
+
+    private static float Number(XmlReader element, string name, float missing = 0) =>
+        element.GetAttribute(name) is { } number ? float.Parse(number, CultureInfo.InvariantCulture) : missing;
 
     private static float[] Numbers(string text) => text
         .Split([',', ' '], StringSplitOptions.RemoveEmptyEntries)

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using HarfBuzzSharp;
 using SkiaSharp;
-using SkiaSharp.HarfBuzz;
 using Buffer = HarfBuzzSharp.Buffer;
 using Shaper = HarfBuzzSharp.Font;
 
@@ -18,6 +17,7 @@ public sealed class FontFace
 
     private readonly string file;
     private Content? content;
+    private SKTypeface? typeface;
 
     private FontFace(string file)
     {
@@ -35,9 +35,11 @@ public sealed class FontFace
 
     internal string Weight { get; }
 
-    internal bool IsFixedPitch => Read().Typeface.IsFixedPitch;
+    internal bool IsFixedPitch => Read().IsFixedPitch;
 
-    internal SKTypeface Typeface => Read().Typeface;
+    /// <summary>What the glyphs are drawn with. Texts are laid out without it, because the first one waits until Skia has looked through all fonts of the system.</summary>
+    internal SKTypeface Typeface => LazyInitializer.EnsureInitialized(ref typeface,
+        () => SKTypeface.FromData(Read().Data) ?? throw new InvalidDataException($"Not a font: {Name}"));
 
     /// <summary>The measures of a line at size 1, above and below the baseline.</summary>
     internal float Ascent => Read().Ascent;
@@ -49,7 +51,7 @@ public sealed class FontFace
         : throw new FileNotFoundException($"Font not found: {Path.GetFileNameWithoutExtension(file)}", file);
 
     /// <summary>Reads the file at once, to learn early whether it holds a font.</summary>
-    public void Load() => Read();
+    public void Load() => _ = Typeface;
 
     /// <summary>Whether the font can show this character.</summary>
     public bool Has(int character) => Read().Shaper.TryGetNominalGlyph(character, out _);
@@ -59,26 +61,32 @@ public sealed class FontFace
     /// <summary>Turns the characters in the buffer into glyphs, measured at size 1 by the returned factor.</summary>
     internal float Shape(Buffer buffer)
     {
-        var (typeface, shaper, _, _) = Read();
+        var font = Read();
         // Code stays in columns and shows each operator as it is typed.
-        shaper.Shape(buffer, typeface.IsFixedPitch ? oneGlyphForEachCharacter : []);
-        return 1f / typeface.UnitsPerEm;
+        font.Shaper.Shape(buffer, font.IsFixedPitch ? oneGlyphForEachCharacter : []);
+        return 1f / font.UnitsPerEm;
     }
 
     private Content Read() => LazyInitializer.EnsureInitialized(ref content, () =>
     {
         // Kept in memory: a mapped file could not be replaced by a newer download.
-        var typeface = SKTypeface.FromData(SKData.CreateCopy(File.ReadAllBytes(file)))
-            ?? throw new InvalidDataException($"Not a font: {Name}");
-        using var blob = typeface.OpenStream(out var index).ToHarfBuzzBlob();
-        using var face = new Face(blob, index);
-        var unit = typeface.UnitsPerEm;
+        var data = SKData.CreateCopy(File.ReadAllBytes(file));
+        using var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly);
+        using var face = new Face(blob, 0);
+        var unit = face.UnitsPerEm;
         var shaper = new Shaper(face);
         shaper.SetScale(unit, unit);
         shaper.SetFunctionsOpenType();
         shaper.TryGetHorizontalFontExtents(out var extents);
-        return new Content(typeface, shaper, (float)extents.Ascender / unit, -(float)extents.Descender / unit);
+        return new Content(data, shaper, unit, (float)extents.Ascender / unit, -(float)extents.Descender / unit, IsFixed(face));
     });
 
-    private sealed record Content(SKTypeface Typeface, Shaper Shaper, float Ascent, float Descent);
+    /// <summary>The table of notes for printers says so, behind four numbers.</summary>
+    private static bool IsFixed(Face face)
+    {
+        using var notes = face.ReferenceTable(new Tag('p', 'o', 's', 't'));
+        return notes.Length >= 16 && notes.AsSpan()[12..16].ContainsAnyExcept((byte)0);
+    }
+
+    private sealed record Content(SKData Data, Shaper Shaper, int UnitsPerEm, float Ascent, float Descent, bool IsFixedPitch);
 }

@@ -42,7 +42,8 @@ public static class AppPrefs
     /// <summary>The member whose name is stored, compared letter by letter.</summary>
     public static T GetChoice<T>(string key, T whenAbsent) where T : struct, Enum
     {
-        var name = Store.Get(key);
+        if (Store.Get(key) is not { } name)
+            return whenAbsent;
         foreach (var choice in Enum.GetValues<T>())
             if (choice.ToString() == name)
                 return choice;
