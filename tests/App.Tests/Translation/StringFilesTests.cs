@@ -10,10 +10,13 @@ namespace Merovane.App.Tests.Translation;
 public sealed partial class StringFilesTests : StageTest
 {
     // A language stands here when its translation is complete; from then on nothing may be missing or left in English.
-    private static readonly string[] CompleteLanguages = ["pt_BR"];
+    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE"];
 
     // Texts that are rightly the same as in English.
-    private static readonly string[] SameAsEnglish = ["dialog_ok"];
+    private static readonly string[] SameAsEnglish =
+    [
+        "dialog_ok", "hs_array", "game_title_array", "game_menu_code", "code_panel_title", "about_version", "sort_caption_minimum",
+    ];
 
     // Their names of files look like keys.
     private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeListingCatalog.cs", "PseudoCodeCatalog.cs"];
