@@ -38,7 +38,7 @@ public sealed class LanguageChoiceTests : IDisposable
         AssertLanguage(TranslationLanguage.Korean, "NotoSansKR-Regular SDF");
 
         Choose("japanese");
-        app.World.TickUntil(() => IsShown("The font is ready."));
+        app.World.TickUntil(() => IsShown(TextLookup.Get("font_loader_success")));
         AssertLanguage(TranslationLanguage.Korean, "NotoSansKR-Regular SDF", "NotoSansJP-Regular SDF");
         WaitFor(TranslationLanguage.Japanese);
         AssertLanguage(TranslationLanguage.Japanese, "NotoSansJP-Regular SDF");
