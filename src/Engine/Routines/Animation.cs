@@ -39,10 +39,10 @@ public static class Animations
 
     public static Animation Then(this Animation first, Action change) => first.Then(AtOnce(change));
 
-    /// <summary>Plays after a pause, or at once when nobody sees the host.</summary>
+    /// <summary>Plays after a pause, or at once when there is none or nobody sees the host.</summary>
     public static Animation After(this Animation animation, Component host, float seconds) => done => new Motion(host)
     {
-        Ticks = MathF.Max(1, seconds / World.TickTime),
+        Ticks = seconds / World.TickTime,
         Change = static _ => { },
         Done = () => animation(done),
     }.Play();

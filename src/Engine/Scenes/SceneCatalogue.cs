@@ -23,10 +23,11 @@ public sealed class SceneCatalogue(World world)
         ? Queue(() => Remove(scene))
         : null;
 
+    /// <summary>A scene that is asked for when another has gone comes in the same tick: no picture lies between them.</summary>
     internal void RunPending()
     {
-        for (var count = pending.Count; count > 0; count--)
-            world.Guard(pending.Dequeue());
+        while (pending.TryDequeue(out var work))
+            world.Guard(work);
     }
 
     private SceneOperation Queue(Action work)

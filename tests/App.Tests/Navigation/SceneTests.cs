@@ -45,6 +45,8 @@ public sealed class SceneTests : IDisposable
         SceneArguments.SetPayload("kept");
         Controller.OnRestart();
         Assert.True(Controller.IsRestartClicked);
+        driver.Tick();
+        Assert.True(driver.World.Scenes.IsLoaded("Demo"));
         driver.Settle();
         Controller.OnRandom();
         driver.Settle();

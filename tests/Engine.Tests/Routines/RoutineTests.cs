@@ -82,6 +82,9 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal(["changed", "done"], log);
         Animations.Together()(() => log.Add("none"));
         Assert.Equal("none", log[^1]);
+        Animations.Nothing.After(host, 0)(() => log.Add("at once"));
+        Animations.Nothing.After(host, 0.1f)(() => log.Add("later"));
+        Assert.Equal("at once", log[^1]);
     }
 
     private IEnumerator<Wait> Count(int last)
