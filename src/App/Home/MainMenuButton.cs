@@ -18,7 +18,7 @@ public sealed class MainMenuButton : Button
     private readonly CardPanel bottomPanel = new() { Position = (0, PictureHeight), Size = (Width, Height - PictureHeight) };
     private readonly Label title = new()
     {
-        Style = TextRoles.CardTitle with { MaxLines = 2 },
+        Style = TextRoles.CardTitle with { MaxLines = 2, MinSize = 24 },
         Color = Palette.Label,
         Position = (TitleMargin, PictureHeight),
         Size = (Width - 2 * TitleMargin, Height - PictureHeight),

@@ -10,12 +10,13 @@ namespace Merovane.App.Tests.Translation;
 public sealed partial class StringFilesTests : StageTest
 {
     // A language stands here when its translation is complete; from then on nothing may be missing or left in English.
-    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es"];
+    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es", "pl_PL"];
 
     // Texts that are rightly the same as in English.
     private static readonly string[] SameAsEnglish =
     [
         "dialog_ok", "hs_array", "game_title_array", "game_menu_code", "code_panel_title", "about_version", "sort_caption_minimum",
+        "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot", "bracket_greater_than_pivot_or_equal",
     ];
 
     // Their names of files look like keys.
