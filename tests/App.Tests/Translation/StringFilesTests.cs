@@ -10,13 +10,14 @@ namespace Merovane.App.Tests.Translation;
 public sealed partial class StringFilesTests : StageTest
 {
     // A language stands here when its translation is complete; from then on nothing may be missing or left in English.
-    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es", "pl_PL"];
+    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es", "pl_PL", "fr_FR"];
 
     // Texts that are rightly the same as in English.
     private static readonly string[] SameAsEnglish =
     [
-        "dialog_ok", "hs_array", "game_title_array", "game_menu_code", "code_panel_title", "about_version", "sort_caption_minimum",
-        "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot", "bracket_greater_than_pivot_or_equal",
+        "dialog_ok", "hs_array", "game_title_array", "hs_union_find", "game_title_union_find", "game_menu_code", "code_panel_title",
+        "about_version", "sort_caption_minimum", "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot",
+        "bracket_greater_than_pivot_or_equal",
     ];
 
     // Their names of files look like keys.
@@ -71,7 +72,8 @@ public sealed partial class StringFilesTests : StageTest
         {
             string[] far = language < TranslationLanguage.Korean ? [] : [FontKeyStrings.ValueOf((FontAssetKey)(language - TranslationLanguage.Korean))];
             FontFace[] fallbacks = [Font("Symbols-Regular SDF"), Font("Marks-Regular SDF"), .. far.Select(name => Font($"OnDemand/{name}"))];
-            var letters = ReadFolder(StringXmlLoader.FolderOf(language)).SelectMany(entry => entry.Text).Where(letter => letter >= ' ').ToHashSet();
+            // A space has its width without a glyph.
+            var letters = ReadFolder(StringXmlLoader.FolderOf(language)).SelectMany(entry => entry.Text).Where(letter => !char.IsWhiteSpace(letter)).ToHashSet();
             foreach (var own in new[] { "OpenSans-SemiBold SDF", "Lora-Regular SDF" })
                 None($"{own} and its fallbacks lack for {language}", letters.Where(letter => !Font(own).Has(letter) && !fallbacks.Any(font => font.Has(letter))).Select(letter => $"{letter}"));
         }
