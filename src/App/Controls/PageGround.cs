@@ -4,6 +4,9 @@ namespace Merovane.App;
 public class PageGround : Shape, IPointerTarget
 {
     private const float BeyondStage = 4000;
+    private const float DoubleClickTime = 0.4f;
+
+    private Routine? opening;
 
     public PageGround()
     {
@@ -16,5 +19,17 @@ public class PageGround : Shape, IPointerTarget
 
     bool IPointerTarget.Contains(Vector2 point, Box box) => true;
 
-    void IPointerTarget.OnClick() => Clicked?.Invoke();
+    void IPointerTarget.OnClick()
+    {
+        if (opening is not { IsRunning: true })
+            Clicked?.Invoke();
+    }
+
+    protected override void OnEnable() => opening = StartRoutine(Open());
+
+    /// <summary>The second half of a double click must not close what the first has opened.</summary>
+    private static IEnumerator<Wait> Open()
+    {
+        yield return Wait.Seconds(DoubleClickTime);
+    }
 }

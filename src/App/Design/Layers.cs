@@ -7,5 +7,8 @@ public static class Layers
     public const int Topic = 10;
     public const int Frame = 20;
     public const int Dialog = 30;
+
+    /// <summary>A hint may speak of a dialog too.</summary>
+    public const int Hint = 35;
     public const int Message = 40;
 }

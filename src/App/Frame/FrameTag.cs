@@ -3,11 +3,24 @@ namespace Merovane.App;
 /// <summary>Makes the tags that a topic puts into its frame; they belong on the canvas of its dock.</summary>
 public static class FrameTag
 {
+    private const float LongTitleEnd = 500;
+    private const float ButtonsLeft = 1062;
+
+    /// <summary>The middle of the upper edge, or of the room that a long title leaves there.</summary>
+    private static float ContextMiddle
+    {
+        get
+        {
+            var titleEnd = TopPanelCanvas.EndOf(TextLookup.GetPlain(GameManager.Instance.CurrentTopic.TitleKey!));
+            return titleEnd > LongTitleEnd ? (titleEnd + ButtonsLeft) / 2 : Stage.Width / 2;
+        }
+    }
+
     /// <summary>How far the learner has come, above the right end of the dock.</summary>
     public static Tag Progress() => new() { Name = "Progress", Position = (1302, 578), TextSize = 21, EndsAtObject = true };
 
-    /// <summary>What is going on, in the middle of the upper edge.</summary>
-    public static Tag Context() => new() { Name = "Context", Position = (Stage.Width / 2, 56), TextSize = 28 };
+    /// <summary>What is going on, at the upper edge.</summary>
+    public static Tag Context() => new() { Name = "Context", Position = (ContextMiddle, 56), TextSize = 28 };
 
     /// <summary>The same where a click explains or changes it.</summary>
     public static SmallActionButton ContextButton(string text, Action callback)
@@ -17,7 +30,7 @@ public static class FrameTag
         return new()
         {
             Name = "Context", Style = style, Icon = "info", Caption = text, Callback = callback,
-            Position = ((Stage.Width - width) / 2, 32), Size = (width, 48),
+            Position = (ContextMiddle - width / 2, 32), Size = (width, 48),
         };
     }
 }

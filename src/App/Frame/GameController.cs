@@ -32,7 +32,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
             topPanel,
             FrameButton.Create("Menu", "menu", 1238, OnMenuClicked),
             infoButton, ActivityButton,
-            checkTheCodeHint, checkTheCodePanel, gameMenu, HintPanel]);
+            checkTheCodeHint, checkTheCodePanel, gameMenu]);
     }
 
     public event Action<UiEventType>? UiEvent;
@@ -157,6 +157,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     protected override void OnCreate()
     {
         base.OnCreate();
+        World.Current.Root.Add(new Canvas { Order = Layers.Hint, Children = [HintPanel] });
         gameStateListener.Subscribe();
     }
 

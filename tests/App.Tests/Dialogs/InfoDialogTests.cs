@@ -81,6 +81,7 @@ public sealed class InfoDialogTests : DialogTest
     {
         dialog.ShowRectInsideSingleScrollableView(MakePage("choices"), DialogWidth.Narrow);
         Assert.Equal("choices", Page);
+        Ticks(30);
         ClickAt((667, 375));
         Assert.True(dialog.IsActive);
         ClickAt((100, 375));

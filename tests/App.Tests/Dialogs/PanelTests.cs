@@ -25,6 +25,7 @@ public sealed class PanelTests : DialogTest
         panel.Show(DialogWidth.Narrow);
         Assert.Equal(-900, list.Position.Y);
         Assert.False(IsSeen("Examples"));
+        Ticks(30);
         ClickAt((100, 600));
         Assert.False(panel.IsActive);
     }

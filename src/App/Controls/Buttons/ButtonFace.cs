@@ -11,6 +11,7 @@ public sealed class ButtonFace : Shape
     private const float Margin = 12;
     private const float EdgeMargin = 20;
     private const float SmallestText = 18;
+    private const float LineHeight = 1.2f;
 
     private readonly Picture icon = new();
     private readonly Label label = new();
@@ -56,14 +57,14 @@ public sealed class ButtonFace : Shape
         Paint(state);
     }
 
-    /// <summary>Puts icon and label into their places on a button of this size; a long label gets smaller.</summary>
+    /// <summary>Puts icon and label into their places on a button of this size; a long label wraps on a high button, else it gets smaller.</summary>
     public void Arrange(Vector2 size)
     {
         Size = size;
         var iconSize = Icon == "" ? 0 : style.IconShare * size.Y ?? style.IconSize;
         icon.Size = (iconSize, iconSize);
         icon.LineWidth = style.IconLineWidth;
-        label.Style = style.Text with { MinSize = SmallestText, MaxLines = 1 };
+        label.Style = style.Text with { MinSize = SmallestText, LineHeight = LineHeight * style.Text.Size };
         if (label.Text == "")
             icon.Position = ((size.X - iconSize) / 2, (size.Y - iconSize) / 2);
         else if (iconSize == 0)
@@ -81,8 +82,8 @@ public sealed class ButtonFace : Shape
         var lineHeight = 1.4f * style.Text.Size;
         var top = (size.Y - iconSize - lineHeight) / 2;
         icon.Position = ((size.X - iconSize) / 2, top);
-        label.Position = (Margin / 2, top + iconSize + 1);
-        label.Size = (size.X - Margin, lineHeight);
+        label.Position = (0, top + iconSize + 1);
+        label.Size = (size.X, lineHeight);
     }
 
     private void ArrangeAtEdge(Vector2 size, float iconSize)
@@ -104,8 +105,8 @@ public sealed class ButtonFace : Shape
 
     private void Place(float left, float width)
     {
-        label.Position = (left, 0);
-        label.Size = (width, Size.Y);
+        label.Position = (left, Margin / 2);
+        label.Size = (width, Size.Y - Margin);
     }
 
     private void Paint(ButtonState state)

@@ -1,0 +1,51 @@
+namespace Merovane.App.Tests.Dialogs;
+
+/// <summary>What learners do who cannot wait.</summary>
+public sealed class ImpatienceTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void A_double_click_leaves_open_what_it_opens()
+    {
+        DoubleClick("Options");
+        DoubleClick("Language");
+        Assert.NotNull(driver.TryFind("translation_language_polish"));
+        driver.Click((100, 700));
+        driver.Settle();
+        Assert.Null(driver.TryFind("translation_language_polish"));
+
+        GameManager.Instance.StartBubbleSort();
+        driver.Settle();
+        DoubleClick("Menu");
+        Assert.NotNull(driver.TryFind("game_menu_code"));
+        driver.Click((100, 400));
+        driver.Settle();
+        Assert.Null(driver.TryFind("game_menu_code"));
+    }
+
+    [Fact]
+    public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
+    {
+        GameManager.Instance.StartBubbleSort();
+        driver.Settle();
+        driver.Press("Info");
+        driver.Settle();
+        driver.World.Pointer.Press((667, 350));
+        driver.Tick(150);
+        Assert.Equal("Text copied", driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);
+    }
+
+    /// <summary>The second click comes a little after the first and in the same place, whatever is there by then.</summary>
+    private void DoubleClick(string name)
+    {
+        var at = driver.Find(name);
+        Vector2 middle = (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2);
+        driver.Click(middle);
+        driver.Tick(10);
+        driver.Click(middle);
+        driver.Settle();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Merovane.App.Tests.Translation;
+
+/// <summary>Some languages need half as much room again as English. Wherever a learner comes, no text may end in an ellipsis or break within a word.</summary>
+public sealed class TextsFitTests
+{
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_text_has_room(TranslationLanguage language)
+    {
+        using var driver = new AppDriver();
+        FontAssetManager.Instance.SwitchLanguage(language);
+        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        Check("home");
+        Visit("Options");
+        foreach (var topic in TopicTable.All.Where(static topic => topic is { Build: not null, Card: not null }))
+        {
+            GameManager.Instance.Open(topic);
+            Check(topic.Kind);
+            Visit("Menu");
+            Visit("Info");
+            GameController.Instance.OnManual();
+            Check($"values of {topic.Kind}");
+            while (GameController.Instance.IsActive)
+            {
+                driver.Escape();
+                driver.Settle();
+            }
+        }
+
+        void Visit(string name)
+        {
+            driver.Press(name);
+            Check(name);
+            driver.Escape();
+            driver.Settle();
+        }
+
+        void Check(object place)
+        {
+            driver.Settle();
+            var cut = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Where(IsCut).Select(static label => label.Text);
+            Assert.True(!cut.Any(), $"{place}: too long for its place in {language}: {string.Join(", ", cut)}");
+        }
+    }
+
+    public static TheoryData<TranslationLanguage> Languages() => [.. Enum.GetValues<TranslationLanguage>()];
+
+    private static bool IsCut(Label label)
+    {
+        if (label.Size.X == 0)
+            return false;
+        var (fonts, layout) = (World.Current.Service<FontLibrary>(), label.Layout);
+        var style = label.Style with { Size = layout.Size, LineHeight = null, MinSize = null, MaxLines = null };
+        return fonts.Layout(label.Text, style, label.Size.X).LineCount > layout.LineCount
+            || TextMarkup.Strip(label.Text).Split(' ', '\n', '-', '–').Any(word => word.All(static letter => letter < '\u2E80') && fonts.Layout(word, style).Width > label.Size.X * 1.001f);
+    }
+}
