@@ -10,4 +10,7 @@ internal static class EastAsian
         is >= '\u2E80' and <= '\u9FFF'
         or >= '\uF900' and <= '\uFAFF'
         or >= '\uFF01' and <= '\uFF60';
+
+    /// <summary>The Japanese letters for endings and small words.</summary>
+    public static bool IsHiragana(char character) => character is >= '\u3041' and <= '\u309F';
 }

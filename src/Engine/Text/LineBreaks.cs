@@ -14,6 +14,9 @@ internal static class LineBreaks
         char before = text[index - 1], after = text[index];
         if (IsSpace(after))
             return false;
+        // A number stays with what it counts, with or without a space between them.
+        if (EastAsian.IsIdeographic(after) && char.IsAsciiDigit(IsSpace(before) && index > 1 ? text[index - 2] : before))
+            return false;
         // French sets a space before these.
         if (IsSpace(before))
             return after is not ('?' or '!' or ':' or ';');
@@ -22,6 +25,14 @@ internal static class LineBreaks
         return (EastAsian.IsIdeographic(before) || EastAsian.IsIdeographic(after))
             && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
+
+    /// <summary>
+    /// Whether a Japanese phrase ends before the character at this index, where a line may end:
+    /// phrases end in hiragana, and the next one rarely begins with it except after punctuation.
+    /// </summary>
+    public static bool IsPhraseEnd(string text, int index) => text[index - 1] is '、' or '。'
+        ? index > 1 && EastAsian.IsHiragana(text[index - 2])
+        : EastAsian.IsHiragana(text[index - 1]) && !EastAsian.IsHiragana(text[index]);
 
     /// <summary>A space at which a line can end; no-break spaces are none.</summary>
     public static bool IsSpace(char character) => character is ' ' or '\u3000' or '\u200B';

@@ -3,6 +3,9 @@ namespace Merovane.Engine;
 /// <summary>Parts shaped text into lines of a width, which like all its measures is a share of the text's size.</summary>
 internal sealed class LineFiller(ShapedText text, float width, float? wrapIndent)
 {
+    // A line that has come this far rather ends between two phrases than within one.
+    private const float PhraseShare = 0.75f;
+
     private readonly float limit = width * TextRoom.Tolerance;
     private readonly List<GlyphLine> lines = [];
 
@@ -11,7 +14,7 @@ internal sealed class LineFiller(ShapedText text, float width, float? wrapIndent
     private List<GlyphLine> Fill()
     {
         var start = 0;
-        var lastBreak = 0;
+        var (lastBreak, lastPhrase) = (0, 0);
         var x = IndentAt(0);
         for (var i = 0; i < text.Glyphs.Count; i++)
         {
@@ -25,11 +28,15 @@ internal sealed class LineFiller(ShapedText text, float width, float? wrapIndent
                 continue;
             }
             if (i > start && glyph.Index != text.Glyphs[i - 1].Index && LineBreaks.IsAllowed(text.Text, glyph.Index))
+            {
                 lastBreak = i;
+                if (x > limit * PhraseShare && LineBreaks.IsPhraseEnd(text.Text, glyph.Index))
+                    lastPhrase = i;
+            }
             if (i > start && x + glyph.Advance > limit && !LineBreaks.IsSpace(character))
             {
                 var isWhole = SkipSpaces(start) < lastBreak;
-                var end = isWhole ? lastBreak : ClusterStart(start, i);
+                var end = !isWhole ? ClusterStart(start, i) : lastPhrase > start ? lastPhrase : lastBreak;
                 Close(start, end, !isWhole);
                 start = end;
                 x = IndentAt(start);

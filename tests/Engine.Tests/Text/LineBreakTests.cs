@@ -17,6 +17,10 @@ public class LineBreakTests
     [InlineData("中文「", "中", "中文\n「中")]
     [InlineData("ソソ", "ート", "ソ\nソー\nト")]
     [InlineData("中文abc", "中", "中文abc\n中")]
+    [InlineData("左の値のほうがもっと大きいので交換しま", "す。", "左の値のほうがもっと大きいので\n交換します。")]
+    [InlineData("もう正しい位置にあるので、そのま", "ま。", "もう正しい位置にあるので、\nそのまま。")]
+    [InlineData("値の数は全部で7", "個", "値の数は全部で\n7個")]
+    [InlineData("一共有 7 ", "个", "一共有\n7 个")]
     [InlineData("버블 정렬", "을", "버블\n정렬을")]
     [InlineData("정렬", "을", "정렬\n을")]
     public void Lines_end_where_a_reader_expects_it(string first, string rest, string lines)
