@@ -24,7 +24,7 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     /// <summary>Takes another value than the one that holds, when the dialog has closed.</summary>
     public required Action<T> Chosen { get; init; }
 
-    /// <summary>Where it is remembered how far the list was scrolled at the last choice.</summary>
+    /// <summary>Where it is remembered how far the list was scrolled at the last choice; without it the choice that holds is in sight.</summary>
     public string? PlaceKey { get; init; }
 
     /// <summary>The name of the value that holds.</summary>
@@ -33,7 +33,7 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     /// <summary>Opens the dialog with the texts and the choice of the moment.</summary>
     public void Show(InfoDialog dialog)
     {
-        var width = DialogSize.GetSize(DialogWidth.Narrow).X;
+        var (width, height) = DialogSize.GetSize(DialogWidth.Narrow);
         var card = new Shape
         {
             Position = (Margin, RowsTop), Size = (width - 2 * Margin, Choices.Count * RowHeight),
@@ -53,8 +53,8 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
         dialog.DestroySingleScrollViewContent();
         dialog.ShowRectInsideSingleScrollableView(
             new SceneObject("Choices") { Size = (width, RowsTop + card.Size.Y + Bottom), Children = [heading, card] }, DialogWidth.Narrow, isStretchable: true);
-        if (PlaceKey is not null)
-            dialog.ContentY = AppPrefs.GetFloat(PlaceKey);
+        var endOfCurrent = RowsTop + (Choices.TakeWhile(choice => !choice.Value.Equals(Current())).Count() + 1) * RowHeight;
+        dialog.ContentY = PlaceKey is not null ? AppPrefs.GetFloat(PlaceKey) : endOfCurrent + Bottom - height;
     }
 
     private void Choose(T value, InfoDialog dialog)
