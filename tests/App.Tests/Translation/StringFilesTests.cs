@@ -10,7 +10,7 @@ namespace Merovane.App.Tests.Translation;
 public sealed partial class StringFilesTests : StageTest
 {
     // A language stands here when its translation is complete; from then on nothing may be missing or left in English.
-    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es", "pl_PL", "fr_FR"];
+    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es", "pl_PL", "fr_FR", "uk"];
 
     // Texts that are rightly the same as in English.
     private static readonly string[] SameAsEnglish =

@@ -16,6 +16,9 @@ public sealed class Bracket : Figure
     private const float Depth = 18;
     private const float TagStart = 27;
 
+    // Further to the right a long tag would run into the pointer at the next cell.
+    private const float TagOverhang = 26;
+
     private Pill tag = new("", TextRoles.Pointer);
     private BracketSide side;
 
@@ -34,7 +37,7 @@ public sealed class Bracket : Figure
             {
                 BracketSide.Left => new Box(tagBox.X, -half, LineWidth / 2 - tagBox.X, 2 * half),
                 BracketSide.Right => new Box(-LineWidth / 2, -half, tagBox.Right + LineWidth / 2, 2 * half),
-                _ => new Box(MathF.Min(-half, tagBox.X), -LineWidth / 2, MathF.Max(2 * half, tagBox.Width), tagBox.Bottom + LineWidth / 2),
+                _ => new Box(MathF.Min(-half, tagBox.X), -LineWidth / 2, MathF.Max(half, tagBox.Right) - MathF.Min(-half, tagBox.X), tagBox.Bottom + LineWidth / 2),
             };
         }
     }
@@ -43,7 +46,7 @@ public sealed class Bracket : Figure
     {
         BracketSide.Left => (-TagStart - tag.Width / 2, 0),
         BracketSide.Right => (TagStart + tag.Width / 2, 0),
-        _ => (0, TagStart + tag.Height / 2),
+        _ => (MathF.Min(0, Size.X / 2 + TagOverhang - tag.Width / 2), TagStart + tag.Height / 2),
     };
 
     public override string Describe() => $"bracket {Size.X:F0} \"{Text}\"";
