@@ -37,7 +37,7 @@ public static class TextRoles
     public static readonly TextStyle OptionsEntry = new(Sans, 28) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle PrimaryButton = Centred(Sans, 28);
     public static readonly TextStyle Button = Centred(Sans, 24);
-    public static readonly TextStyle Hint = new(Sans, 23) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle Hint = new(Sans, 23) { LineHeight = 27, VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle Badge = new(Sans, 22) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle Choice = new(SansRegular, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 18, MaxLines = 1 };
     public static readonly TextStyle CodeSample = Centred(Code, 20);

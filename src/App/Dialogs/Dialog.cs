@@ -10,6 +10,7 @@ public class Dialog : BaseDialog
     private const float MessageTop = 52;
     private const float HeadingMiddle = 54;
     private const float ButtonHeight = 60;
+    private const float TextGap = 20;
     private const float BottomMargin = 32;
 
     private readonly OkButton okButton = new() { Size = (150, ButtonHeight) };
@@ -95,10 +96,11 @@ public class Dialog : BaseDialog
     private void Arrange()
     {
         var width = FixedSize?.X ?? Stage.Width - 2 * DialogStyle.RectLeftRight;
-        var panelHeight = DialogStyle.ButtonPanelPadding.Top + ButtonHeight;
+        var padding = DialogStyle.ButtonPanelPadding.Top;
+        var panelHeight = padding + ButtonHeight;
         MessageText.Position = (Margin, FixedSize is null ? MessageTop : HeadingMiddle);
         MessageText.Size = (width - 2 * Margin, 0);
-        Frame.Centre(FixedSize ?? (width, MessageTop + MessageText.Layout.Height + panelHeight + BottomMargin));
+        Frame.Centre(FixedSize ?? (width, MessageTop + MessageText.Layout.Height + MathF.Max(0, TextGap - padding) + panelHeight + BottomMargin));
         buttonPanel.Position = (Margin, Frame.Size.Y - BottomMargin - panelHeight);
         buttonPanel.Size = (width - 2 * Margin, panelHeight);
     }

@@ -7,6 +7,8 @@ public sealed class HintPanel : Component
     private const float HiddenY = -100;
     private const float ShowDuration = 0.25f;
     private const float HideDuration = 0.125f;
+    private const float Height = 60;
+    private const float MaxTextWidth = 1100;
 
     private readonly Label hintText = new() { Style = TextRoles.Hint, Color = Palette.Label };
     private readonly Row row = new() { FitsWidth = true, Padding = new(12, 0, 28, 0), Spacing = 12, VerticalAlign = VerticalAlign.Middle };
@@ -15,7 +17,7 @@ public sealed class HintPanel : Component
     public HintPanel()
     {
         IsActive = false;
-        Size = (0, 60);
+        Size = (0, Height);
         Object.Attach(new Shape { Color = Palette.Paper, Radius = 30, Shadow = Shadows.Soft });
         Object.Attach(row);
         Object.AddAll([
@@ -42,6 +44,7 @@ public sealed class HintPanel : Component
         var from = IsStartMovingUp ? Position.Y : HiddenY;
         IsActive = true;
         hintText.Text = text;
+        hintText.Size = (World.Current.Service<FontLibrary>().Layout(text, hintText.Style, MaxTextWidth).Width, Height);
         Slide(from, ShownY, ShowDuration, () => IsStartMovingDown = false, shownCallback);
     }
 

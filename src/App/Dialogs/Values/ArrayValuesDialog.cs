@@ -36,11 +36,15 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         var arrowX = MathF.Min(34, row.Position.X + row.Margin - ArrowSize - 20);
         backwardButton = Arrow("backward", arrowX, -1);
         forwardButton = Arrow("forward", Width - ArrowSize - arrowX, 1);
-        decreaseButton = FillButton("decreasing", 364, () => FillRandom(i => itemsCount - 1 - i));
+        decreaseButton = FillButton("decreasing", () => FillRandom(i => itemsCount - 1 - i));
         errorPanel = new() { Position = (40, 560), Children = [new Picture { Source = "Icons/warning", Tint = Palette.Alert, Position = (0, 14), Size = (32, 32) }, errorText] };
         Frame.Object.AddAll([
             row, backwardButton, forwardButton,
-            FillButton("increasing", 280, () => FillRandom(static i => i)), decreaseButton, FillButton("zeros", 448, () => Start(static _ => 0)),
+            new Column
+            {
+                Position = (136, 280), Size = (204, 240), Spacing = 12, VerticalAlign = VerticalAlign.Middle,
+                Children = [FillButton("increasing", () => FillRandom(static i => i)), decreaseButton, FillButton("zeros", () => Start(static _ => 0))],
+            },
             dial, errorPanel, arrayBadge, swipeFingerBadge]);
     }
 
@@ -148,12 +152,11 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     private SmallActionButton Arrow(string icon, float x, int step) =>
         new() { Style = ButtonStyle.Key, Icon = icon, Position = (x, RowTop + 6), Size = (ArrowSize, ArrowSize), Callback = () => row.MoveTo(row.CurrentIndex + step) };
 
-    private static SmallActionButton FillButton(string order, float y, Action fill) => new()
+    private static SmallActionButton FillButton(string order, Action fill) => new()
     {
         Style = ButtonStyle.Entry,
         Icon = $"fill-{order}",
         Caption = TextLookup.GetPlain($"values_fill_{order}"),
-        Position = (136, y),
         Size = (204, 72),
         Callback = fill,
     };

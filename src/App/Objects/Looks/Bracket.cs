@@ -4,7 +4,7 @@ namespace Merovane.App;
 
 /// <summary>
 /// A line that embraces a run of cells, with a tag on its stem. Its object lies between the two ends;
-/// the object's width is the length of the run.
+/// the object's width is the length of the run. A longer tag gets narrower, to leave its neighbours room.
 /// </summary>
 public sealed class Bracket : Figure
 {
@@ -15,9 +15,6 @@ public sealed class Bracket : Figure
     private const float Corner = 12;
     private const float Depth = 18;
     private const float TagStart = 27;
-
-    // Further to the right a long tag would run into the pointer at the next cell.
-    private const float TagOverhang = 26;
 
     private Pill tag = new("", TextRoles.Pointer);
     private BracketSide side;
@@ -32,21 +29,23 @@ public sealed class Bracket : Figure
     {
         get
         {
-            var (half, tagBox) = (Size.X / 2 + LineWidth / 2, tag.Around(TagMiddle));
+            var (half, tagBox) = (Size.X / 2 + LineWidth / 2, Tag.Around(TagMiddle));
             return side switch
             {
                 BracketSide.Left => new Box(tagBox.X, -half, LineWidth / 2 - tagBox.X, 2 * half),
                 BracketSide.Right => new Box(-LineWidth / 2, -half, tagBox.Right + LineWidth / 2, 2 * half),
-                _ => new Box(MathF.Min(-half, tagBox.X), -LineWidth / 2, MathF.Max(half, tagBox.Right) - MathF.Min(-half, tagBox.X), tagBox.Bottom + LineWidth / 2),
+                _ => new Box(MathF.Min(-half, tagBox.X), -LineWidth / 2, MathF.Max(2 * half, tagBox.Width), tagBox.Bottom + LineWidth / 2),
             };
         }
     }
+
+    private Pill Tag => side == BracketSide.Below ? tag.Within(Size.X) : tag;
 
     private Vector2 TagMiddle => side switch
     {
         BracketSide.Left => (-TagStart - tag.Width / 2, 0),
         BracketSide.Right => (TagStart + tag.Width / 2, 0),
-        _ => (MathF.Min(0, Size.X / 2 + TagOverhang - tag.Width / 2), TagStart + tag.Height / 2),
+        _ => (0, TagStart + tag.Height / 2),
     };
 
     public override string Describe() => $"bracket {Size.X:F0} \"{Text}\"";
@@ -58,7 +57,7 @@ public sealed class Bracket : Figure
         DrawLine(canvas, Size.X / 2, Paints.Stroke(Color, 1, LineWidth));
         canvas.Restore();
         if (Text != "")
-            tag.Draw(canvas, TagMiddle, Color, Palette.Label);
+            Tag.Draw(canvas, TagMiddle, Color, Palette.Label);
     }
 
     private void DrawLine(SKCanvas canvas, float half, SKPaint paint)

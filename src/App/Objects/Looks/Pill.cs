@@ -5,21 +5,37 @@ namespace Merovane.App;
 /// <summary>A short text on a round-ended ground, as tags, pointers and brackets carry it.</summary>
 internal readonly record struct Pill(string Text, TextStyle Style)
 {
-    private const float Padding = 16;
+    private const float LeastPadding = 7;
+    private const float SmallestLetters = 18 / 22f;
 
     private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, Style);
 
     public float MinWidth { get; init; }
 
-    public float Width => MathF.Max(MinWidth, Layout.Width + 2 * Padding);
+    public float Width => MathF.Max(MinWidth, LetterScale * Layout.Width + 2 * Padding);
 
     public float Height => Style.Size * 38 / 22;
+
+    private float Padding { get; init; } = 16;
+
+    private float LetterScale { get; init; } = 1;
+
+    /// <summary>The same for a narrow place: it gives up the room beside the letters first, then the letters get smaller.</summary>
+    public Pill Within(float width)
+    {
+        var padding = Math.Clamp((width - Layout.Width) / 2, LeastPadding, Padding);
+        return this with { Padding = padding, LetterScale = Math.Clamp((width - 2 * padding) / Layout.Width, SmallestLetters, 1) };
+    }
 
     public Box Around(Vector2 middle) => new(middle.X - Width / 2, middle.Y - Height / 2, Width, Height);
 
     public void Draw(SKCanvas canvas, Vector2 middle, Color ground, Color ink)
     {
         canvas.DrawRoundRect(Around(middle).ToSkia(), Height / 2, Height / 2, Paints.Fill(ground));
-        Layout.Draw(canvas, middle.X, middle.Y, ink);
+        canvas.Save();
+        canvas.Translate(middle.X, middle.Y);
+        canvas.Scale(LetterScale);
+        Layout.Draw(canvas, 0, 0, ink);
+        canvas.Restore();
     }
 }
