@@ -11,6 +11,9 @@ internal sealed class TextShaper(FontLibrary fonts)
     // Line breaks take part as glyphs that no font draws.
     private static readonly StyledFace lineBreak = default;
 
+    private const string Closing = "、。，．」』）】〉》’”";
+    private const string Opening = "「『（【〈《‘“";
+
     private readonly Buffer buffer = new();
     private readonly List<StyledFace> candidates = [];
 
@@ -20,7 +23,20 @@ internal sealed class TextShaper(FontLibrary fonts)
         var eastAsian = FindEastAsianFace(text);
         foreach (var span in spans)
             AddSpan(shaped, span, eastAsian);
+        if (eastAsian is not null)
+            CloseGaps(shaped);
         return shaped;
+    }
+
+    /// <summary>Far-eastern punctuation is half empty. Where two signs meet, the gap between them would be as wide as a letter.</summary>
+    private static void CloseGaps(ShapedText shaped)
+    {
+        for (var i = 1; i < shaped.Glyphs.Count; i++)
+        {
+            var (glyph, next, scale) = (shaped.Glyphs[i - 1], shaped.CharacterAt(i), shaped.FormatAt(i - 1).Scale);
+            if (Closing.Contains(shaped.CharacterAt(i - 1)) && (Closing.Contains(next) || Opening.Contains(next)) && glyph.Advance > 0.9f * scale)
+                shaped.Glyphs[i - 1] = glyph with { Advance = glyph.Advance - 0.5f * scale };
+        }
     }
 
     private void AddSpan(ShapedText shaped, TextSpan span, FontFace? eastAsian)

@@ -32,6 +32,18 @@ public class LineBreakTests
         Assert.Equal(fonts.Layout(lines, style).Lines, fonts.Layout(first + rest, style, Math.Max(room, 20)).Lines);
     }
 
+    [Theory]
+    [InlineData("中。「中", 3.5f)]
+    [InlineData("中」、中", 3.5f)]
+    [InlineData("中、中「", 4)]
+    public void Punctuation_that_meets_shares_its_gap(string text, float widthInLetters)
+    {
+        var fonts = TextPicture.Fonts();
+        fonts.AddFallback(OnDemand("JP"));
+
+        Assert.Equal(widthInLetters * style.Size, fonts.Layout(text, style).Width, 3);
+    }
+
     [Fact]
     public void Indents_follow_the_width_and_reach_the_right_lines()
     {
