@@ -9,9 +9,6 @@ namespace Merovane.App.Tests.Translation;
 /// </summary>
 public sealed partial class StringFilesTests : StageTest
 {
-    // A language stands here when its translation is complete; from then on nothing may be missing or left in English.
-    private static readonly string[] CompleteLanguages = ["pt_BR", "de_DE", "ko", "es", "pl_PL", "fr_FR", "uk"];
-
     // Texts that are rightly the same as in English.
     private static readonly string[] SameAsEnglish =
     [
@@ -40,7 +37,6 @@ public sealed partial class StringFilesTests : StageTest
     }
 
     [Theory]
-    [InlineData("en")]
     [InlineData("pt_BR")]
     [InlineData("es")]
     [InlineData("uk")]
@@ -50,15 +46,13 @@ public sealed partial class StringFilesTests : StageTest
     [InlineData("ko")]
     [InlineData("ja")]
     [InlineData("zh_CN")]
-    public void A_translation_keeps_keys_placeholders_and_markup(string language)
+    public void A_translation_is_complete_and_keeps_placeholders_and_markup(string language)
     {
         var english = ReadFolder("en").ToDictionary(entry => entry.Key + entry.Variant, entry => entry.Text);
         var translated = ReadFolder(language).ToDictionary(entry => entry.Key + entry.Variant, entry => entry.Text);
         None("English does not know", translated.Keys.Except(english.Keys));
         None("Other placeholders or markup than in English", Keys(entry => !Frame(entry.Value).SetEquals(Frame(english[entry.Key]))));
         None("Unknown markup", Keys(entry => Element().Matches(entry.Value).Any(element => !IsKnown(element.Groups[1].Value))));
-        if (!CompleteLanguages.Contains(language))
-            return;
         None("Not translated", english.Keys.Except(translated.Keys));
         None("Left in English", Keys(entry => entry.Value == english[entry.Key] && !SameAsEnglish.Contains(entry.Key)));
 
@@ -90,9 +84,8 @@ public sealed partial class StringFilesTests : StageTest
         {
             LocalizationManager.Instance.SetLanguage(language);
             World.TickUntil(() => StringXmlLoader.Instance.AllStringsLoaded);
-            var folder = Path.Combine(Strings, StringXmlLoader.FolderOf(language));
-            var written = Directory.Exists(folder) ? ReadFolder(StringXmlLoader.FolderOf(language)).Count : 0;
-            Assert.Equal(ReadFolder("no_translation").Count + written, StringXmlLoader.Instance.GetAllCachedValues().Count());
+            var written = ReadFolder("no_translation").Count + ReadFolder(StringXmlLoader.FolderOf(language)).Count;
+            Assert.Equal(written, StringXmlLoader.Instance.GetAllCachedValues().Count());
         }
     }
 
@@ -108,13 +101,10 @@ public sealed partial class StringFilesTests : StageTest
 
     private static bool IsKnown(string element) => element == "b" || !RichTextMarkup.Convert($"<{element}>").Contains($"<{element}>");
 
-    private static List<(string Key, string? Variant, string Text)> ReadFolder(string name)
-    {
-        var folder = new DirectoryInfo(Path.Combine(Strings, name));
-        return !folder.Exists ? [] : folder.EnumerateFiles("*.xml", SearchOption.AllDirectories)
+    private static List<(string Key, string? Variant, string Text)> ReadFolder(string name) =>
+        new DirectoryInfo(Path.Combine(Strings, name)).EnumerateFiles("*.xml", SearchOption.AllDirectories)
             .SelectMany(file => XDocument.Load(file.FullName, LoadOptions.PreserveWhitespace).Root!.Elements("string"))
             .Select(entry => (entry.Attribute("name")!.Value, entry.Attribute("language")?.Value, string.Concat(entry.Nodes()))).ToList();
-    }
 
     private static IEnumerable<string> ReadSources()
     {
