@@ -20,7 +20,7 @@ internal static class FirstPicture
     public static void OpenEmptyWindow()
     {
         using var world = new World();
-        AppWindow.Run(new WorldClient(world), new WindowOptions("Merovane") { FirstFrameShown = () => End(world) });
+        AppWindow.Run(() => new WorldClient(world), new WindowOptions("Merovane") { FirstFrameShown = () => End(world) });
     }
 
     public static void OpenProgram() => DesktopProgram.Run(new AppOptions { Platform = new SdlPlatform() }, End);

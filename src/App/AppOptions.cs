@@ -8,7 +8,8 @@ public sealed record AppOptions
 
     public required IPlatform Platform { get; init; }
 
-    public AppSettings Settings { get; init; } = AppSettings.Load(Path.Combine(AppContext.BaseDirectory, "settings.json"));
+    /// <summary>Read from the file beside the program when they are not given.</summary>
+    public AppSettings? Settings { get; init; }
 
     /// <summary>What the program teaches.</summary>
     public IEnumerable<Topic> Topics { get; init; } = TopicTable.All;

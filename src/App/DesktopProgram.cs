@@ -9,19 +9,28 @@ public static class DesktopProgram
     /// <param name="firstFrameShown">Called with the running world once its first picture can be seen.</param>
     public static void Run(AppOptions options, Action<World>? firstFrameShown = null)
     {
+        // Four things get ready side by side. The longest goes first: Skia looks through all fonts of the system before it draws.
+        _ = Task.Run(static () => SKFontManager.Default);
         _ = Task.Run(() => PrepareDrawing(options));
-        using var world = MerovaneApp.Start(options);
+        var starting = Task.Factory.StartNew(() => MerovaneApp.Start(options), TaskCreationOptions.LongRunning);
+        AppWindow.Run(() => Show(starting.GetAwaiter().GetResult()), new WindowOptions("Merovane")
+        {
+            FirstFrameShown = firstFrameShown is null ? null : () => firstFrameShown(World.Current),
+        });
+        World.Current.Dispose();
+    }
+
+    private static WorldClient Show(World world)
+    {
+        world.MoveToThisThread();
         world.RaisesFailures = false;
         world.Failed += static failure => Console.Error.WriteLine(failure);
-        AppWindow.Run(new WorldClient(world), new WindowOptions("Merovane")
-        {
-            FirstFrameShown = firstFrameShown is null ? null : () => firstFrameShown(world),
-        });
+        return new(world);
     }
 
     /// <summary>
-    /// Draws one piece of each kind that the first picture has, out of sight. Fonts are found and code is compiled
-    /// on this thread while the program starts on the other, which saves a third of the time to the first picture.
+    /// Draws one piece of each kind that the first picture has, out of sight, so that the code for it is loaded
+    /// and compiled when the first picture is due.
     /// </summary>
     private static void PrepareDrawing(AppOptions options)
     {
@@ -32,10 +41,10 @@ public static class DesktopProgram
         {
             Children =
             [
-                new Shape { Size = (64, 64), Radius = 18, Shadow = Shadows.Lip },
-                new Picture { Size = (40, 40), Source = "Icons/options", Tint = Palette.Ink },
                 new Label { Text = "Merovane", Style = TextRoles.HomeTitle },
                 new Label { Text = "Merovane", Style = TextRoles.CardTitle, Size = (200, 78) },
+                new Shape { Size = (64, 64), Radius = 18, Shadow = Shadows.Lip },
+                new Picture { Size = (40, 40), Source = "Icons/options", Tint = Palette.Ink },
             ],
         });
         using var surface = SKSurface.Create(new SKImageInfo(64, 64));

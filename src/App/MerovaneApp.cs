@@ -12,7 +12,7 @@ public static class MerovaneApp
         fonts.Changed += world.Touch;
         world.Provide(fonts);
         world.Provide(OpenPictures(options));
-        world.Provide(options.Settings);
+        world.Provide(options.Settings ?? AppSettings.Load(Path.Combine(AppContext.BaseDirectory, "settings.json")));
         AppPrefs.Open(options.PreferencesFolder);
         var topics = options.Topics.Where(static topic => topic.Build is not null).ToList();
         foreach (var scene in topics.DistinctBy(static topic => topic.SceneName))
@@ -36,7 +36,7 @@ public static class MerovaneApp
     private static SceneObject CreateFontLoading(AppOptions options)
     {
         var service = new FontAssetLoadingService(new FontSource(
-            Path.Combine(options.ResourceFolder, "Fonts", "OnDemand"), options.Settings.Fonts,
+            Path.Combine(options.ResourceFolder, "Fonts", "OnDemand"), World.Current.Service<AppSettings>().Fonts,
             Path.Combine(options.PreferencesFolder ?? Path.GetTempPath(), "Fonts")));
         var dialog = new FontAssetLoaderDialog(service);
         return new("Font loading") { Components = [service, new FontAssetManager(service, dialog)], Children = [dialog] };

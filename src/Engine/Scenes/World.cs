@@ -83,6 +83,13 @@ public sealed partial class World : IDisposable
     /// <summary>Ends the program after this tick.</summary>
     public void Quit() => IsClosed = true;
 
+    /// <summary>Lets the world go on on this thread, after it was started on another.</summary>
+    public void MoveToThisThread()
+    {
+        current = this;
+        mainThread.TakeThread();
+    }
+
     public void Tick()
     {
         mainThread.TakeThread();

@@ -29,11 +29,12 @@ public sealed unsafe class AppWindow
     private bool MustDraw => (isStale || client.NeedsDrawing) && window.IsVisible;
 
     /// <summary>Shows the client until it is closed. Raises <see cref="NoDisplayException"/> where no window can be opened.</summary>
-    public static void Run(IWindowClient client, WindowOptions options)
+    /// <param name="getClient">Asked for once the window is there, so that both can get ready side by side.</param>
+    public static void Run(Func<IWindowClient> getClient, WindowOptions options)
     {
         using var video = new VideoSystem(options.Title);
         using var window = new SystemWindow(options.Title, options.UsesOpenGl);
-        new AppWindow(client, options, window).Run();
+        new AppWindow(getClient(), options, window).Run();
     }
 
     private void Run()

@@ -1,0 +1,31 @@
+namespace Merovane.Engine.Tests;
+
+public class WorldTests
+{
+    [Fact]
+    public void AWorldGoesOnOnTheThreadThatItMovesTo()
+    {
+        World? world = null;
+        var continuedOn = 0;
+        var starting = new Thread(() =>
+        {
+            world = new World();
+            Continue();
+        });
+        starting.Start();
+        starting.Join();
+
+        world!.MoveToThisThread();
+        Assert.Same(world, World.Current);
+        world.Tick();
+        world.Tick();
+        Assert.Equal(Environment.CurrentManagedThreadId, continuedOn);
+        world.Dispose();
+
+        async void Continue()
+        {
+            await Task.Yield();
+            continuedOn = Environment.CurrentManagedThreadId;
+        }
+    }
+}
