@@ -11,6 +11,14 @@ public sealed class ControlsPageTests : ControlTest
     }
 
     [Fact]
+    public void Every_state_can_be_told_from_the_others()
+    {
+        World.Root.Add(StatesPage.Build());
+        Ticks(40);
+        StagePicture.Check(World, "states");
+    }
+
+    [Fact]
     public void The_dock_makes_room_for_a_slider_and_a_long_message()
     {
         var dock = new Dock { HasSliderRow = true };

@@ -34,6 +34,8 @@ internal static class BoardPage
             new Tag { Position = At(260, 600), Text = "Nothing is stored here yet", TextSize = 28 }, Name(260, 660, "empty notice"),
             Letter(62, "P"), Name(62, 334, "letter mark"),
             Box(200, "A"), Name(200, 334, "box"),
+            new ArrayCell { Position = At(340, 280), Size = (78, 44), Index = "3", Strip = CellStrip.Left }, Name(330, 334, "in a column"),
+            new Bracket { Position = At(480, 250), Size = (108, 0), Text = "long caption" }, Name(480, 334, "narrow bracket"),
         ],
     };
 
@@ -52,14 +54,27 @@ internal static class BoardPage
         return label;
     }
 
-    /// <summary>The little machines of the lessons.</summary>
+    /// <summary>The little machines of the lessons, and what moves on the board.</summary>
     public static SceneObject BuildWidgets()
     {
         var speedometer = new SpeedometerWidget { Position = At(400, 400) };
         var printer = new PrinterWidget { Position = At(980, 400) };
         speedometer.SetNDim();
         printer.SetText("A B C D");
-        return new("Widget page") { Components = [new Backdrop { Color = Palette.Board }], Children = [speedometer, printer] };
+        var arrow = new LineArrow { StartColor = Palette.Look, EndColor = Palette.Look, IsActive = false };
+        Shape[] rings = [Ring(), Ring(), Ring()];
+        return new("Widget page")
+        {
+            Components = [new Backdrop { Color = Palette.Board }],
+            Children =
+            [
+                speedometer, printer,
+                new LineDrawer { Arrow = arrow }, arrow,
+                new PulsingAnimation { Layers = rings, Position = At(700, 640), Children = [.. rings, new NodeDisc()] },
+            ],
+        };
+
+        static Shape Ring() => new() { Size = (75, 75), Radius = 38, Color = Palette.Look };
     }
 
     private static SceneObject[] Cell(float x, string name, Color color, float alpha) =>

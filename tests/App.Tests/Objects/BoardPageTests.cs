@@ -15,7 +15,14 @@ public sealed class BoardPageTests : StageTest
     [Fact]
     public void Widgets_look_as_they_were_approved()
     {
-        World.Root.Add(BoardPage.BuildWidgets());
+        var page = World.Root.Add(BoardPage.BuildWidgets());
+        var path = page.Find<LineDrawer>()!;
+        path.DrawLine(Stage.ToWorld((900, 620)), null);
+        path.DrawLine(Stage.ToWorld((1100, 560)), null);
+        Ticks(60);
+        path.DrawLine(Stage.ToWorld((1200, 700)), null);
+        page.Find<PulsingAnimation>()!.StartAnimation();
+        Ticks(30);
         StagePicture.Check(World, "widgets");
     }
 }
