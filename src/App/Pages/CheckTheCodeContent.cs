@@ -40,14 +40,9 @@ public sealed class CheckTheCodeContent : Component
     /// <summary>Whether the page has been built; one that never was seen has not.</summary>
     public bool IsAwake() => builtBy is not null;
 
-    /// <summary>Whether the last change has been told.</summary>
-    public bool IsAdjusted() => isAdjusted;
-
     /// <summary>Whether the learner has chosen another programming language or syntax theme since the page was built.</summary>
     public bool IsNeedToUpdateContent() => builtBy is not null
         && (builtBy.Language != AppUtils.GetProgrammingLanguage() || builtBy.Theme != AppUtils.GetSyntaxTheme());
-
-    public void UpdateCode() => Adjust();
 
     public void SetPanelElements(IReadOnlyList<PanelElement> newElements)
     {

@@ -8,7 +8,7 @@ internal sealed record PanelStyleMetrics
 
     private static readonly PanelStyleMetrics InCode = new()
     {
-        PanelWidth = 1100, TextWidth = 1100, NoteInset = 50, Top = 40, Gap = 40,
+        PanelWidth = 1100, TextWidth = 1100, NoteInset = 50, Top = 28, Gap = 28,
         Title = TextRoles.CodePageTitle, SectionTitle = TextRoles.CodePageSectionTitle, Text = TextRoles.CodePageText, Code = TextRoles.CodePageCode,
         NoteGround = Palette.Paper.Faded(0.5f), NoteStripe = AppColors.CodeNoteStripe.Faded(0.5f),
     };

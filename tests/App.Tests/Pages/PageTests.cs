@@ -62,8 +62,8 @@ public sealed class PageTests : StageTest, IDisposable
         AppPrefs.SetChoice("ProgrammingLanguageKey", ProgrammingLanguage.Python);
         AppPrefs.SetChoice("CodeHighlightSyntaxThemeKey", SyntaxTheme.GruvBoxDark);
         Assert.True(page.IsNeedToUpdateContent());
-        page.UpdateCode();
-        page.UpdateCode();
+        page.Adjust();
+        page.Adjust();
         Assert.Equal(["adjusted"], Log);
         Ticks(2);
         Assert.Equal(["adjusted", "adjusted"], Log);
