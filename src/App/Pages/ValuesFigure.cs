@@ -4,7 +4,8 @@ namespace Merovane.App;
 
 /// <summary>
 /// Small rows of values below each other, as a page shows what becomes of an array. They are written as text:
-/// "*" behind a value says that it is looked at, "!" that it has its final place, and "|" draws a border.
+/// "*" behind a value says that it is looked at, "!" that it has its final place, ":i" that pointer i stands there,
+/// and "|" draws a border.
 /// </summary>
 public sealed class ValuesFigure : Figure
 {
@@ -12,16 +13,22 @@ public sealed class ValuesFigure : Figure
     private const float CellHeight = 60;
     private const float Gap = 16;
     private const float Radius = 12;
+    private const float PointerHeight = 60;
 
     private readonly string description;
     private readonly (string Value, char Mark)[][] rows;
+    private readonly float rowHeight = CellHeight + Gap;
 
     public ValuesFigure(params string[] rows)
     {
         description = string.Join(", ", rows);
         this.rows = Array.ConvertAll(rows, Read);
+        if (description.Contains(':'))
+            rowHeight += PointerHeight;
         var longest = this.rows.Max(static row => row.Count(static part => part.Mark != '|'));
-        Size = (longest * (CellWidth + Gap) - Gap, rows.Length * (CellHeight + Gap) - Gap);
+        Size = (longest * (CellWidth + Gap) - Gap, rows.Length * rowHeight - Gap);
+        for (var i = 0; i < rows.Length; i++)
+            AddPointers(rows[i].Replace("| ", "").Split(' '), i * rowHeight + CellHeight + PointerPill.Gap);
     }
 
     public override string Describe() => description;
@@ -30,7 +37,7 @@ public sealed class ValuesFigure : Figure
     {
         for (var i = 0; i < rows.Length; i++)
         {
-            var (x, y) = (0f, i * (CellHeight + Gap));
+            var (x, y) = (0f, i * rowHeight);
             foreach (var part in rows[i])
                 if (part.Mark == '|')
                     canvas.DrawRoundRect(x - Gap / 2 - 2, y, 4, CellHeight, 2, 2, Paints.Fill(Palette.Label));
@@ -43,7 +50,7 @@ public sealed class ValuesFigure : Figure
     }
 
     internal static (string Value, char Mark)[] Read(string row) =>
-        Array.ConvertAll(row.Split(' '), static part => (part.TrimEnd('*', '!'), part[^1]));
+        [.. from part in row.Split(' ') let value = part.Split(':')[0] select (value.TrimEnd('*', '!'), value[^1])];
 
     internal static void DrawCell(SKCanvas canvas, Box box, (string Value, char Mark) part, float radius)
     {
@@ -58,5 +65,12 @@ public sealed class ValuesFigure : Figure
         World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
         if (part.Mark == '!')
             Marks.DrawCheck(canvas, (box.Right - 12, box.Y + 12), 16, Palette.Ink, 9);
+    }
+
+    private void AddPointers(string[] values, float y)
+    {
+        for (var i = 0; i < values.Length; i++)
+            if (values[i].Split(':') is [_, var name])
+                Object.Add(new PointerPill { Text = name, Position = (i * (CellWidth + Gap) + CellWidth / 2, y) });
     }
 }

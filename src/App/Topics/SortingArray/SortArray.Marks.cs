@@ -56,7 +56,7 @@ public sealed partial class SortArray
 
     public Animation HideMarks() => Animations.Together(
         SortedBrackets.HideWithRichText, SortedBrackets2.HideWithRichText,
-        ItemLabel.Hide, PartitionPointer.Hide, GreaterEqualPivotPointer.Hide, LessPivotPointer.Hide);
+        ItemLabel.HideWithRichText, PartitionPointer.Hide, GreaterEqualPivotPointer.Hide, LessPivotPointer.Hide);
 
     /// <summary>The way back to the marks as they stand now.</summary>
     public Animation RememberMarks() => Animations.Together(

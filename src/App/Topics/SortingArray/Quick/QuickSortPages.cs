@@ -19,7 +19,7 @@ public static class QuickSortPages
             Page(
                 Title("quick_info_lomuto_title"),
                 Text("quick_info_lomuto"),
-                Values("2 1 | 5 4 | 0 6 | 3*"),
+                Values("2 1 | 5:i 4 | 0:j 6 | 3*"),
                 Text("quick_info_lomuto_groups"),
                 Snippet(2),
                 Text("quick_info_lomuto_end")),
@@ -32,9 +32,9 @@ public static class QuickSortPages
             Page(
                 Title("quick_info_hoare_title"),
                 Text("quick_info_hoare"),
-                Values("5* 2 1 4 0 6 3*", "3 2 1 4 0 6 5"),
+                Values("5*:i 2 1 4 0 6 3*:j", "3:i 2 1 4 0 6 5:j"),
                 Text("quick_info_hoare_split"),
-                Values("3 2 1 4 0 | 6 5"),
+                Values("3 2 1 4 0:j | 6:i 5"),
                 Text("quick_info_hoare_end"),
                 Snippet(4)),
             Page(
