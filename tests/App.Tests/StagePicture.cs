@@ -20,7 +20,7 @@ internal static class StagePicture
         Assert.Fail($"The stage looks different now. Look at {result}; if it is good, it takes the place of tests/App.Tests/Pictures/{name}.png");
     }
 
-    private static SKBitmap Draw(World world)
+    public static SKBitmap Draw(World world)
     {
         var bitmap = new SKBitmap((int)Stage.Width, (int)Stage.Height);
         using var canvas = new SKCanvas(bitmap);

@@ -19,6 +19,9 @@ public sealed class Dock : Component
 
     private readonly Shape ground = new() { Color = Palette.Paper, Radius = 26, Shadow = Shadows.Soft };
     private readonly Shape rule = new() { Color = Palette.Rule, Radius = 1 };
+
+    // A long sentence that fades out must not be left on the board when the dock gets lower.
+    private readonly SceneObject messageFrame;
     private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
     private float messageGrowth;
     private float sliderShare;
@@ -27,7 +30,8 @@ public sealed class Dock : Component
     {
         Position = (32, 606);
         Size = (Width, Height);
-        Object.AddAll([ground, rule, MessagePanel, SliderRow]);
+        messageFrame = new("Message") { Components = [new Mask()], Children = [MessagePanel] };
+        Object.AddAll([ground, rule, messageFrame, SliderRow]);
         AddLeft(UndoButton);
         AddRight(NextButton);
         MessagePanel.ExtraHeightChanged = Grow;
@@ -89,7 +93,8 @@ public sealed class Dock : Component
     {
         var top = -messageGrowth - SliderGrowth * sliderShare;
         Place(ground, new(0, top, Width, Height - top));
-        Place(MessagePanel, Between(MessageSlot));
+        Place(messageFrame, new(0, top, Width, Height - top));
+        Place(MessagePanel, Between(MessageSlot).Moved(0, -top));
         var line = Between(RuleSlot);
         Place(rule, line with { Y = line.Y - messageGrowth, Height = line.Height + messageGrowth });
         SliderRow.Position = (0, top);

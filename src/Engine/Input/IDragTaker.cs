@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Takes over a press on anything below it once the pointer has clearly moved, and the wheel.</summary>
-public interface IDragTaker
+public interface IDragTaker : IWheelTaker
 {
     /// <summary>The pointer is pressed here or on something below; it may still become a click.</summary>
     void OnPress() { }
@@ -11,7 +11,4 @@ public interface IDragTaker
     void OnDrag(Vector2 stagePoint);
 
     void OnDragEnd();
-
-    /// <summary>Notches of the wheel, up is positive. False leaves them to whoever lies further out.</summary>
-    bool OnWheel(Vector2 notches);
 }

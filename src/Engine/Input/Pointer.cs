@@ -64,7 +64,7 @@ public sealed class Pointer(World world)
     public void Wheel(Vector2 point, Vector2 notches)
     {
         for (var at = world.PointerTargetAt(point)?.Object; at is not null; at = at.Parent)
-            if (at.Get<IDragTaker>() is { } taker && taker.OnWheel(notches))
+            if (at.Get<IWheelTaker>() is { } taker && taker.OnWheel(notches))
                 break;
         Move(point);
     }

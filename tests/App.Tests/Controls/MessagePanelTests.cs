@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Merovane.App.Tests.Controls;
 
 public sealed class MessagePanelTests : ControlTest
@@ -47,6 +49,21 @@ public sealed class MessagePanelTests : ControlTest
         dock.MessagePanel.SetText("short");
         Ticks(10);
         Assert.Equal(120, ground.Size.Y);
+    }
+
+    [Fact]
+    public void A_long_text_leaves_nothing_on_the_board_while_the_dock_gets_lower()
+    {
+        dock.MessagePanel.SetText(string.Join(" ", Enumerable.Repeat("word", 100)));
+        Ticks(10);
+        dock.MessagePanel.SetText("short");
+        Ticks(4);
+        using var picture = StagePicture.Draw(World);
+        var top = (int)dock.Children[0].WorldPosition.Y;
+        var board = new SKColor[900 * 40];
+        for (var i = 0; i < board.Length; i++)
+            board[i] = picture.GetPixel(180 + i % 900, top - 80 + i / 900);
+        Assert.Equal([SKColors.White], board.Distinct());
     }
 
     [Fact]

@@ -29,10 +29,12 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(600, view.ContentY);
     }
 
-    [Fact]
-    public void A_notch_of_the_wheel_goes_a_fixed_way_and_ends()
+    [Theory]
+    [InlineData(200)]
+    [InlineData(704)]
+    public void A_notch_of_the_wheel_goes_a_fixed_way_and_ends_over_the_bar_too(float x)
     {
-        world.Pointer.Wheel((200, 200), (0, -1));
+        world.Pointer.Wheel((x, 200), (0, -1));
         Ticks(60);
         Assert.InRange(view.ContentY, 100, 111);
         Assert.False(world.IsMoving);
