@@ -18,6 +18,7 @@ public static class InsertionSortPages
             Snippet(2),
             Title("insertion_info_cost_title"),
             Text("insertion_info_cost"),
+            Text("insertion_info_cost_reverse"),
             Title("insertion_info_use_title"),
             Text("insertion_info_use"),
             Note("insertion_info_use_note"))),
