@@ -21,10 +21,11 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     public TreeKind BinaryTreeScene => CurrentTopic.Tree;
 
-    /// <summary>Opens the scene of a topic on top of those that are open.</summary>
+    /// <summary>Opens the scene of a topic. Only parts of a lesson open on top of another one, whatever is clicked in a hurry.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        if (IsSceneChanging)
+        var isPartOfLesson = next is { Card: null, SwitchesGameState: false };
+        if (IsSceneChanging || (sceneStack.Count > 0 && !isPartOfLesson))
             return;
         StringXmlLoader.Instance.FinishLoading();
         LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);

@@ -27,6 +27,24 @@ public sealed class ImpatienceTests : IDisposable
     }
 
     [Fact]
+    public void Clicks_that_hurry_ahead_of_a_closing_menu_open_one_topic()
+    {
+        driver.Press("Options");
+        driver.Settle();
+        driver.Press("options_demo");
+        for (var i = 0; i < 20; i++)
+        {
+            driver.Tick();
+            driver.Click((200, 230));
+        }
+        driver.Settle();
+        driver.Escape();
+        driver.Settle();
+        Assert.NotNull(driver.TryFind("hs_bubble_sort"));
+        Assert.False(driver.World.Scenes.IsLoaded("BubbleSort2"));
+    }
+
+    [Fact]
     public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
     {
         GameManager.Instance.StartBubbleSort();
