@@ -43,6 +43,17 @@ public sealed class PageTests : StageTest, IDisposable
     }
 
     [Fact]
+    public void Figures_look_as_they_were_approved()
+    {
+        Show(new()
+        {
+            PanelStyle = PanelStyle.InfoDialogWide,
+            Elements = [PanelElement.Values("0! | 2 1* | 5:i 4 | 3:j"), PanelElement.Trees("9 2* 8 3 5", "9 5 8")],
+        }, Palette.Page);
+        StagePicture.Check(World, "figures");
+    }
+
+    [Fact]
     public void A_page_follows_language_and_theme_and_keeps_the_figures_on_it()
     {
         var figure = new SceneObject("Figure") { Size = (200, 100) };
