@@ -10,6 +10,7 @@ public sealed class Dock : Component
     private const float Height = 120;
     private const float SliderGrowth = 44;
     private const float GrowthTicks = 8;
+    private const float ProgressHeight = 28;
 
     // Each place in the plain dock and in the lower rest that a slider leaves.
     private static readonly (Box Plain, Box Low) LeftSlot = (new(14, 14, 104, 92), new(14, 36, 104, 80));
@@ -22,6 +23,7 @@ public sealed class Dock : Component
 
     // A long sentence that fades out must not be left on the board when the dock gets lower.
     private readonly SceneObject messageFrame;
+    private readonly Tag progress = new() { Name = "Progress", TextSize = 21, EndsAtObject = true, IsActive = false };
     private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
     private float messageGrowth;
     private float sliderShare;
@@ -31,7 +33,7 @@ public sealed class Dock : Component
         Position = (32, 606);
         Size = (Width, Height);
         messageFrame = new("Message") { Components = [new Mask()], Children = [MessagePanel] };
-        Object.AddAll([ground, rule, messageFrame, SliderRow]);
+        Object.AddAll([ground, rule, messageFrame, SliderRow, progress]);
         AddLeft(UndoButton);
         AddRight(NextButton);
         MessagePanel.ExtraHeightChanged = Grow;
@@ -42,6 +44,17 @@ public sealed class Dock : Component
     public UndoButton UndoButton { get; } = new();
 
     public NextButton NextButton { get; } = new();
+
+    /// <summary>How far the learner has come, on a tag above the right end; without a text there is none.</summary>
+    public string Progress
+    {
+        get => progress.Text;
+        set
+        {
+            progress.Text = value;
+            progress.IsActive = value != "";
+        }
+    }
 
     /// <summary>The room for a slider, whose line lies 58 below the upper edge.</summary>
     public SceneObject SliderRow { get; } = new("SliderRow") { Size = (Width, 80), IsActive = false };
@@ -98,6 +111,7 @@ public sealed class Dock : Component
         var line = Between(RuleSlot);
         Place(rule, line with { Y = line.Y - messageGrowth, Height = line.Height + messageGrowth });
         SliderRow.Position = (0, top);
+        progress.Position = (Width, top - ProgressHeight);
         foreach (var (button, slot) in buttons)
             Place(button, Between(slot));
     }

@@ -16,9 +16,6 @@ public static class FrameTag
         }
     }
 
-    /// <summary>How far the learner has come, above the right end of the dock.</summary>
-    public static Tag Progress() => new() { Name = "Progress", Position = (1302, 578), TextSize = 21, EndsAtObject = true };
-
     /// <summary>What is going on, at the upper edge.</summary>
     public static Tag Context() => new() { Name = "Context", Position = (ContextMiddle, 56), TextSize = 28 };
 

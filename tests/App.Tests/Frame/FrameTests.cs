@@ -24,8 +24,8 @@ public sealed class FrameTests : IDisposable
 
     private static SceneObject Build()
     {
-        var (progress, context) = (FrameTag.Progress(), FrameTag.Context());
-        (progress.Text, context.Text) = ("4 / 18", "Union");
-        return new CodeScene { Children = [new Canvas { Order = Layers.Topic, Children = [new Dock(), progress, context] }] };
+        var context = FrameTag.Context();
+        context.Text = "Union";
+        return new CodeScene { Children = [new Canvas { Order = Layers.Topic, Children = [new Dock { Progress = "4 / 18" }, context] }] };
     }
 }
