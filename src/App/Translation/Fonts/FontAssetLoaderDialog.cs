@@ -13,7 +13,7 @@ public sealed class FontAssetLoaderDialog : Overlay
     private readonly FontAssetLoaderDialogProgress progress = new() { Position = (Margin, 152), Size = (Width - 2 * Margin, 8) };
     private readonly CancelButton cancelButton = new() { Size = (200, 60), CaptionKey = "dialog_cancel" };
     private readonly CancelButton closeButton = new() { Size = (200, 60), CaptionKey = "message_close" };
-    private readonly OkButton retryButton = new() { Size = (200, 60), CaptionKey = "font_loader_retry", Name = "Try again" };
+    private readonly OkButton retryButton = new() { Size = (280, 60), CaptionKey = "font_loader_retry", Name = "Try again" };
     private readonly IAssetLoadingReporter assetLoadingReporter;
     private FontAssetParams? fontAssetParams;
 
