@@ -3,7 +3,7 @@ namespace Merovane.App.Tests.Controls;
 /// <summary>A page with every control in every state, for looking at them side by side.</summary>
 internal static class ControlsPage
 {
-    private static readonly ButtonState[] States = [ButtonState.Normal, ButtonState.Hovered, ButtonState.Pressed, ButtonState.Disabled];
+    public static readonly ButtonState[] States = [ButtonState.Normal, ButtonState.Hovered, ButtonState.Pressed, ButtonState.Disabled];
 
     public static SceneObject Build() => new Canvas
     {

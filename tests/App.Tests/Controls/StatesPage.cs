@@ -3,8 +3,6 @@ namespace Merovane.App.Tests.Controls;
 /// <summary>What else can be clicked or moved, in every state side by side: entries, tabs, rows, switches, sliders.</summary>
 internal static class StatesPage
 {
-    private static readonly ButtonState[] States = [ButtonState.Normal, ButtonState.Hovered, ButtonState.Pressed, ButtonState.Disabled];
-
     public static SceneObject Build() => new Canvas
     {
         Children =
@@ -26,7 +24,7 @@ internal static class StatesPage
         ],
     };
 
-    private static IEnumerable<SceneObject> Row(float y, Func<Button> create, float x = 0) => States.Select((state, i) =>
+    private static IEnumerable<SceneObject> Row(float y, Func<Button> create, float x = 0) => ControlsPage.States.Select((state, i) =>
     {
         var button = create();
         button.Position = (40 + 322 * i + x, y);
