@@ -1,8 +1,6 @@
-using System.Diagnostics;
-
 namespace Merovane.Bench;
 
-/// <summary>What a tick costs while 60 labelled boxes move, drawn on the processor alone.</summary>
+/// <summary>What a tick costs while 60 labelled boxes move.</summary>
 internal static class DrawingCost
 {
     private const int Boxes = 60;
@@ -11,31 +9,20 @@ internal static class DrawingCost
 
     public static void Measure(int scale)
     {
-        using var world = MerovaneApp.Start(new AppOptions { Platform = new SdlPlatform() });
-        world.Tick();
-        foreach (var permanent in world.Root.Children)
+        using var app = new AppDriver();
+        foreach (var permanent in app.World.Root.Children)
             permanent.IsActive = false;
         for (var i = 0; i < Boxes; i++)
-            world.Root.Add(new MovingBox(i));
+            app.World.Root.Add(new MovingBox(i));
 
-        var info = new SKImageInfo((int)Stage.Width * scale, (int)Stage.Height * scale, SKColorType.Bgra8888, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
-        var view = SKMatrix.CreateScale(scale, scale);
-        var times = new double[Ticks];
-        long allocated = 0;
+        using var frames = new FrameTimes(scale);
         for (var i = -WarmUp; i < Ticks; i++)
         {
             if (i == 0)
-                allocated = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            world.Tick();
-            world.Draw(surface.Canvas, view);
-            if (i >= 0)
-                times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                frames.Clear();
+            frames.Run(app.World);
         }
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
-        Array.Sort(times);
-        Console.WriteLine($"{info.Width} × {info.Height}, {Boxes} moving boxes: median {times[Ticks / 2]:F2} ms, 99th percentile {times[Ticks * 99 / 100]:F2} ms, {allocated / Ticks} bytes a tick");
+        frames.Report($"{Boxes} moving boxes");
     }
 
     /// <summary>A card with a number that swings over the board.</summary>

@@ -1,27 +1,32 @@
 namespace Merovane.Bench;
 
-/// <summary>How often an idle program draws in ten seconds: never, once it has come to rest.</summary>
+/// <summary>How often an idle program draws: never, once it has come to rest.</summary>
 internal static class IdleCost
 {
+    private const int Seconds = 10;
+
     public static void Measure()
     {
-        using var world = MerovaneApp.Start(new AppOptions { Platform = new SdlPlatform() });
-        using var surface = SKSurface.Create(new SKImageInfo((int)Stage.Width, (int)Stage.Height));
-        Run(seconds: 5);
-        Console.WriteLine($"Ten idle seconds: {Run(seconds: 10)} frames drawn, ticks {(world.IsMoving ? "needed" : "not needed")}");
+        using var app = new AppDriver();
+        Rest(app.World, "home screen");
+        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.HeapSort));
+        app.Settle();
+        Rest(app.World, "lesson");
+    }
 
-        int Run(int seconds)
+    private static void Rest(World world, string where)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Stage.Width, (int)Stage.Height));
+        var frames = 0;
+        world.Draw(surface.Canvas, SKMatrix.Identity);
+        for (var tick = 0; tick < Seconds * 60; tick++)
         {
-            var frames = 0;
-            for (var tick = 0; tick < seconds * 60; tick++)
-            {
-                world.Tick();
-                if (!world.NeedsDrawing)
-                    continue;
-                world.Draw(surface.Canvas, SKMatrix.Identity);
-                frames++;
-            }
-            return frames;
+            world.Tick();
+            if (!world.NeedsDrawing)
+                continue;
+            world.Draw(surface.Canvas, SKMatrix.Identity);
+            frames++;
         }
+        Console.WriteLine($"{Seconds} idle seconds, {where}: {frames} frames drawn, ticks {(world.IsMoving ? "needed" : "not needed")}");
     }
 }

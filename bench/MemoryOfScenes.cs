@@ -1,33 +1,31 @@
 namespace Merovane.Bench;
 
-/// <summary>Whether opening and closing a topic again and again leaves anything behind.</summary>
+/// <summary>Whether opening and closing topics again and again leaves anything behind.</summary>
 internal static class MemoryOfScenes
 {
     public static void Measure()
     {
-        using var world = MerovaneApp.Start(new AppOptions { Platform = new SdlPlatform() });
-        world.Tick();
-        OpenAndClose(20);
-        var before = GC.GetTotalMemory(forceFullCollection: true);
-        OpenAndClose(100);
-        var after = GC.GetTotalMemory(forceFullCollection: true);
-        Console.WriteLine($"After opening and closing a scene 100 times: {after / 1024.0:F0} KB in use, {(after - before) / 1024.0:+0;-0;0} KB");
-
-        void OpenAndClose(int times)
+        using var app = new AppDriver();
+        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
         {
-            for (var i = 0; i < times; i++)
-            {
-                GameManager.Instance.StartDemoScene(null);
-                Run();
-                GameController.Instance.OnBackClicked();
-                Run();
-            }
+            OpenAndClose(app, topic, 20);
+            var before = GC.GetTotalMemory(forceFullCollection: true);
+            OpenAndClose(app, topic, 100);
+            var after = GC.GetTotalMemory(forceFullCollection: true);
+            Console.WriteLine($"{topic.Kind} opened, played and closed 100 times: {(after - before) / 1024.0:+0;-0;0} KB of {after / 1024}");
         }
+    }
 
-        void Run()
+    private static void OpenAndClose(AppDriver app, Topic topic, int times)
+    {
+        for (var i = 0; i < times; i++)
         {
-            for (var tick = 0; tick < 60; tick++)
-                world.Tick();
+            GameManager.Instance.Open(topic);
+            app.Settle();
+            app.Press("NextButton");
+            app.Settle();
+            app.Escape();
+            app.Settle();
         }
     }
 }

@@ -11,8 +11,11 @@ switch (args)
         return;
 }
 
+WaitingTimes.Measure();
 DrawingCost.Measure(scale: 1);
 DrawingCost.Measure(scale: 2);
+UseCost.Measure(scale: 1);
+UseCost.Measure(scale: 2);
 IdleCost.Measure();
 MemoryOfScenes.Measure();
 FirstPicture.Measure();

@@ -50,6 +50,6 @@ public sealed class MainMenuButton : Button
     {
         paper.Position = (0, State switch { ButtonState.Hovered => -HoverRise, ButtonState.Pressed => PressDepth, _ => 0 });
         paper.Shadow = State == ButtonState.Pressed ? null : Shadows.Lip;
-        bottomPanel.Color = topic.Card!.Color.Faded(State == ButtonState.Pressed ? PressedAlpha : PanelAlpha);
+        bottomPanel.Color = Color.Lerp(Palette.Paper, topic.Card!.Color, State == ButtonState.Pressed ? PressedAlpha : PanelAlpha);
     }
 }

@@ -15,11 +15,13 @@ public sealed class TreeFigure : Figure
 
     private readonly string description;
     private readonly (string Value, char Mark)[][] trees;
+    private readonly Vector2[][] places;
 
     public TreeFigure(params string[] trees)
     {
         description = string.Join(", ", trees);
         this.trees = Array.ConvertAll(trees, ValuesFigure.Read);
+        places = [.. this.trees.Select(static (tree, index) => Place(tree.Length, index * (TreeWidth + Gap)))];
         var levels = this.trees.Max(static tree => LevelOrder.Locate(tree.Length - 1).Level);
         Size = (trees.Length * (TreeWidth + Gap) - Gap, levels * LevelHeight + NodeSize);
     }
@@ -29,13 +31,14 @@ public sealed class TreeFigure : Figure
     protected override void Draw(SKCanvas canvas)
     {
         for (var i = 0; i < trees.Length; i++)
-            Draw(canvas, trees[i], i * (TreeWidth + Gap));
+            Draw(canvas, trees[i], places[i]);
     }
 
-    private static void Draw(SKCanvas canvas, (string Value, char Mark)[] tree, float left)
+    private static Vector2[] Place(int count, float left) => [.. Enumerable.Range(0, count).Select(LevelOrder.Locate)
+        .Select(place => new Vector2(left + place.Share * TreeWidth, place.Level * LevelHeight + NodeSize / 2))];
+
+    private static void Draw(SKCanvas canvas, (string Value, char Mark)[] tree, Vector2[] places)
     {
-        var places = Enumerable.Range(0, tree.Length).Select(LevelOrder.Locate)
-            .Select(place => new Vector2(left + place.Share * TreeWidth, place.Level * LevelHeight + NodeSize / 2)).ToArray();
         for (var i = 1; i < tree.Length; i++)
         {
             var parent = places[LevelOrder.ParentOf(i)];

@@ -5,9 +5,6 @@ namespace Merovane.Engine;
 /// <summary>A look of several parts that fades as one picture: nothing shines through the part that lies over it.</summary>
 public abstract class Figure : Renderer
 {
-    /// <summary>The room of everything drawn, lips and shadows with it.</summary>
-    protected virtual Box Reach => Bounds.Grown(8);
-
     public override void Draw(SKCanvas canvas, float alpha)
     {
         if (alpha >= 1)

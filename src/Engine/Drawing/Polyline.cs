@@ -84,20 +84,30 @@ public class Polyline : Renderer
     {
         const float unit = Stage.UnitsPerWorldUnit;
         float start = startWidth * unit + extra, end = endWidth * unit + extra;
-        if (start == end)
+        if (start != end)
         {
-            using var path = new SKPathBuilder();
-            path.MoveTo(points[0].X * unit, -points[0].Y * unit);
-            for (var i = 1; i < points.Length; i++)
-                path.LineTo(points[i].X * unit, -points[i].Y * unit);
-            using var line = path.Detach();
-            var paint = Paints.Stroke(color, alpha, start);
-            paint.StrokeCap = HasRoundEnds ? SKStrokeCap.Round : SKStrokeCap.Butt;
-            canvas.DrawPath(line, paint);
-            paint.StrokeCap = SKStrokeCap.Round;
+            DrawWedge(canvas, Paints.Fill(color, alpha), start / 2, end / 2);
             return;
         }
-        DrawWedge(canvas, Paints.Fill(color, alpha), start / 2, end / 2);
+        var paint = Paints.Stroke(color, alpha, start);
+        paint.StrokeCap = HasRoundEnds ? SKStrokeCap.Round : SKStrokeCap.Butt;
+        // Nearly all lines are straight, and need no path.
+        if (points.Length == 2)
+            canvas.DrawLine(points[0].X * unit, -points[0].Y * unit, points[1].X * unit, -points[1].Y * unit, paint);
+        else
+            DrawCurve(canvas, paint);
+        paint.StrokeCap = SKStrokeCap.Round;
+    }
+
+    private void DrawCurve(SKCanvas canvas, SKPaint paint)
+    {
+        const float unit = Stage.UnitsPerWorldUnit;
+        using var path = new SKPathBuilder();
+        path.MoveTo(points[0].X * unit, -points[0].Y * unit);
+        for (var i = 1; i < points.Length; i++)
+            path.LineTo(points[i].X * unit, -points[i].Y * unit);
+        using var line = path.Detach();
+        canvas.DrawPath(line, paint);
     }
 
     /// <summary>A line that narrows from its first to its last point, as the head of an arrow does.</summary>

@@ -27,6 +27,9 @@ public abstract class Renderer : Component
     /// <summary>The room the look takes, in stage units around the object's origin.</summary>
     public virtual Box Bounds => Object.LocalBox;
 
+    /// <summary>The room of everything drawn, with the lips, tails and badges that stand out.</summary>
+    protected internal virtual Box Reach => Bounds.Grown(16);
+
     /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
     public Box StageBounds => Bounds.Transformed(StageMatrix);
 

@@ -10,11 +10,17 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
     /// <summary>How far it is seen beyond the shape.</summary>
     internal float Reach => Drop + 3 * Blur;
 
-    public void Draw(SKCanvas canvas, Box box, float radius)
+    /// <param name="isCovered">The shape over it hides what lies under it.</param>
+    public void Draw(SKCanvas canvas, Box box, float radius, bool isCovered = true)
     {
         var paint = Paints.Fill(Color);
         paint.MaskFilter = blur;
+        canvas.Save();
+        // Of a sharp one only a rim is seen, and see-through colours take their time.
+        if (isCovered && blur is null)
+            canvas.ClipRect((box with { Y = box.Bottom - radius, Height = radius + Drop }).Grown(1).ToSkia());
         canvas.DrawRoundRect(box.Moved(0, Drop).ToSkia(), radius, radius, paint);
+        canvas.Restore();
         paint.MaskFilter = null;
     }
 }

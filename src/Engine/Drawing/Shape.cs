@@ -26,7 +26,7 @@ public class Shape : Figure
 
     public override Box Bounds => Object.LocalBox.Grown(growth);
 
-    protected override Box Reach => Bounds.Grown(1 + (shadow?.Reach ?? 0));
+    protected internal override Box Reach => Bounds.Grown(1 + (shadow?.Reach ?? 0));
 
     private float Corner => MathF.Min(radius, MathF.Min(Bounds.Width, Bounds.Height) / 2);
 
@@ -41,7 +41,7 @@ public class Shape : Figure
     protected override void Draw(SKCanvas canvas)
     {
         var (box, corner) = (Bounds, Corner);
-        shadow?.Draw(canvas, box, corner);
+        shadow?.Draw(canvas, box, corner, isCovered: Color.A >= 1);
         if (Color.A > 0)
             canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Fill(Color));
         if (outlineWidth > 0 && outline.A > 0)

@@ -28,7 +28,7 @@ public sealed partial class World
             Draw(canvas, look, alpha);
         SortCanvases();
         foreach (var layer in canvases)
-            DrawBelow(canvas, layer.Object);
+            DrawBelow(canvas, layer.Object, 1);
         canvas.ResetMatrix();
     }
 
@@ -88,26 +88,58 @@ public sealed partial class World
         }
     }
 
-    private void DrawBelow(SKCanvas canvas, SceneObject at)
+    private void DrawBelow(SKCanvas canvas, SceneObject at, float alpha)
     {
         if (!at.IsActiveInHierarchy)
             return;
         var restore = canvas.SaveCount;
-        if (at.Get<CanvasGroup>() is { } group)
+        if (at.Get<CanvasGroup>() is { Alpha: < 1 } group)
         {
             if (group.Alpha <= 0)
                 return;
-            if (group.Alpha < 1)
-                canvas.SaveLayer(Paints.Layer(group.Alpha));
+            alpha *= group.Alpha;
+            BeginFaded(canvas, at, ref alpha);
         }
         if (at.Get<Mask>() is { } mask)
             Clip(canvas, at, mask);
         for (var i = 0; i < at.Components.Count; i++)
             if (at.Components[i] is Renderer look)
-                Draw(canvas, look, look.Alpha);
+                Draw(canvas, look, look.Alpha * alpha);
         for (var i = 0; i < at.Children.Count; i++)
-            DrawBelow(canvas, at.Children[i]);
+            DrawBelow(canvas, at.Children[i], alpha);
         canvas.RestoreToCount(restore);
+    }
+
+    /// <summary>Several looks fade as one picture, no larger than they need; one look fades by itself.</summary>
+    private void BeginFaded(SKCanvas canvas, SceneObject group, ref float alpha)
+    {
+        var (looks, room) = (0, new SKRect(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue));
+        Measure(group, ref looks, ref room);
+        if (looks < 2)
+            return;
+        canvas.SetMatrix(view);
+        canvas.SaveLayer(room, Paints.Layer(alpha));
+        alpha = 1;
+    }
+
+    private static void Measure(SceneObject at, ref int looks, ref SKRect room)
+    {
+        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
+            return;
+        if (at.Get<Mask>() is not null)
+        {
+            looks += 2;
+            room.Union(at.LocalBox.Transformed(at.StageMatrix).ToSkia());
+            return;
+        }
+        for (var i = 0; i < at.Components.Count; i++)
+            if (at.Components[i] is Renderer { Alpha: > 0 } look)
+            {
+                looks++;
+                room.Union(look.Reach.Transformed(look.StageMatrix).ToSkia());
+            }
+        for (var i = 0; i < at.Children.Count; i++)
+            Measure(at.Children[i], ref looks, ref room);
     }
 
     private void Clip(SKCanvas canvas, SceneObject at, Mask mask)

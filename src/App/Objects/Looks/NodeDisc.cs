@@ -23,9 +23,6 @@ public sealed class NodeDisc : Figure
 
     public override Box Bounds => Object.LocalBox;
 
-    // Badges stand out over the rim.
-    protected override Box Reach => Bounds.Grown(16);
-
     public override string Describe() => $"disc {Color}{(hasRing ? " ring" : "")} {badge}";
 
     protected override void OnCreate()

@@ -1,0 +1,77 @@
+namespace Merovane.Bench;
+
+/// <summary>What a tick costs while the learner uses the program.</summary>
+internal sealed class UseCost : IDisposable
+{
+    private const int WarmUp = 300;
+    private const int Ticks = 1200;
+
+    private readonly AppDriver app = new(adjust: ShowAllCards);
+    private readonly FrameTimes frames;
+    private string button = "NextButton";
+
+    private UseCost(int scale) => frames = new FrameTimes(scale);
+
+    public static void Measure(int scale)
+    {
+        using var use = new UseCost(scale);
+        use.Play("Home screen scrolled", use.Scroll);
+        use.Play("Options menu opened and closed", use.ToggleOptions);
+        foreach (var lesson in new[] { AlgorithmKind.HeapSort, AlgorithmKind.QuickSort })
+        {
+            GameManager.Instance.Open(TopicTable.Get(lesson));
+            use.app.Settle();
+            use.Play($"{lesson} played", use.PlayStep);
+            use.app.Press("Info");
+            use.Play($"{lesson} explained", use.Scroll);
+            use.app.Escape();
+            use.app.Settle();
+            use.app.Escape();
+            use.app.Settle();
+        }
+    }
+
+    public void Dispose()
+    {
+        frames.Dispose();
+        app.Dispose();
+    }
+
+    /// <summary>The home screen as it is with every topic, whether it is built or not.</summary>
+    private static AppOptions ShowAllCards(AppOptions options) =>
+        options with { Topics = options.Topics.Select(static topic => topic with { Build = topic.Build ?? (static () => new SceneObject()) }) };
+
+    private void Play(string what, Action<int> act)
+    {
+        for (var tick = -WarmUp; tick < Ticks; tick++)
+        {
+            if (tick == 0)
+                frames.Clear();
+            act(tick + WarmUp);
+            frames.Run(app.World);
+        }
+        frames.Report(what);
+        app.Settle();
+    }
+
+    private void Scroll(int tick)
+    {
+        if (tick % 20 == 0)
+            app.World.Pointer.Wheel((600, 400), (0, tick / 120 % 2 == 0 ? -1 : 1));
+    }
+
+    private void ToggleOptions(int tick)
+    {
+        if (tick % 60 == 0)
+            app.Press(tick / 60 % 2 == 0 ? "Options" : "Close options");
+    }
+
+    /// <summary>Forward to the last step, then back to the first.</summary>
+    private void PlayStep(int tick)
+    {
+        if (app.IsEnabled(button))
+            app.Press(button);
+        else if (!app.World.IsMoving)
+            button = button == "NextButton" ? "UndoButton" : "NextButton";
+    }
+}
