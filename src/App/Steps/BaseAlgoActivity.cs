@@ -53,5 +53,6 @@ public abstract class BaseAlgoActivity : UiEventListener
             runner.Start();
         if (UnblockNextAtStart)
             View.UnblockNextButton();
+        View.SetIsNextWaiting(false);
     }
 }

@@ -41,8 +41,14 @@ public abstract class BaseAlgoViewGeneric<T> : Component, IAlgoView, IStatefulVi
     {
         if (UndoButton is not null)
             UndoButton.IsWaiting = isRunning;
+        SetIsNextWaiting(isRunning);
+    }
+
+    /// <summary>The same for a scene that has yet to start: Undo has nothing to wait for then.</summary>
+    public void SetIsNextWaiting(bool isWaiting)
+    {
         if (NextButton is not null)
-            NextButton.IsWaiting = isRunning;
+            NextButton.IsWaiting = isWaiting;
     }
 
     public void ShowInitSceneView(IAlgorithmInput input, Action callback) =>
@@ -90,6 +96,7 @@ public abstract class BaseAlgoViewGeneric<T> : Component, IAlgoView, IStatefulVi
 
     protected override void OnCreate()
     {
+        SetIsNextWaiting(true);
         if (BlockNextAtCreation)
             BlockNextButton();
         else

@@ -16,6 +16,16 @@ public sealed class DemoTests : IDisposable
     public void Every_picture_on_the_way_back_is_the_one_seen_on_the_way_there() => Assert.Equal(2, ThereAndBack.Play(driver));
 
     [Fact]
+    public void Next_does_not_blink_while_the_scene_opens()
+    {
+        GameController.Instance.OnBackClicked();
+        driver.Settle();
+        GameManager.Instance.StartDemoScene();
+        for (driver.Tick(); driver.World.IsMoving; driver.Tick())
+            Assert.NotEqual(ButtonState.Disabled, driver.Find("NextButton").Get<NextButton>()!.State);
+    }
+
+    [Fact]
     public void A_press_in_the_middle_of_a_motion_is_no_step()
     {
         for (var i = 0; i < 30; i++)
