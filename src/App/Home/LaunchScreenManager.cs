@@ -108,15 +108,18 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
 
     private void OpenPage(DocumentPage page)
     {
-        page.Open();
-        optionsMenuManager.Hide();
+        if (optionsMenuManager.Hide())
+            page.Open();
     }
 
-    private void OnWhatsNew() => optionsMenuManager.Hide(static () =>
+    /// <summary>The dialog comes while the menu goes: between the two the screen would flash.</summary>
+    private void OnWhatsNew()
     {
+        if (!optionsMenuManager.Hide())
+            return;
         StringXmlLoader.Instance.FinishLoading();
         GameManager.Instance.InfoDialog.ShowStaticStretchableText("whats_new_dialog_android");
-    });
+    }
 
     private void OnCodeRepository() => optionsMenuManager.Hide(static () => WebLink.Open(Settings.CodeRepository));
 

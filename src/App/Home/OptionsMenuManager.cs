@@ -43,11 +43,11 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         }))(() => (isVisible, isAnimating) = (true, false));
     }
 
-    /// <summary>Closes the open menu; what it was closed for follows when it has gone.</summary>
-    public void Hide(Action? callback = null)
+    /// <summary>Closes the open menu; what it was closed for follows when it has gone. False when it was not open yet, or no more.</summary>
+    public bool Hide(Action? callback = null)
     {
         if (isAnimating || !isVisible)
-            return;
+            return false;
         isAnimating = true;
         scrim.Hide();
         topRow.Hide();
@@ -56,6 +56,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
             (isVisible, isAnimating) = (false, false);
             callback?.Invoke();
         });
+        return true;
     }
 
     public void ReloadTexts()

@@ -61,6 +61,19 @@ public sealed class OptionsMenuTests
         Assert.Equal([new Uri("mailto:help@example.org")], driver.Platform.OpenedLinks);
     }
 
+    [Fact]
+    public void The_screen_stays_dark_between_the_menu_and_what_is_new()
+    {
+        using var driver = new AppDriver();
+        Open(driver);
+        driver.Press("options_whats_new");
+        for (driver.Tick(); driver.World.IsMoving; driver.Tick())
+            Assert.InRange(LightLeft(), 0, 0.5f);
+
+        float LightLeft() => driver.World.SeenLooks().Where(static seen => seen.Look is PageGround)
+            .Aggregate(1f, static (light, seen) => light * (1 - seen.Alpha * seen.Look.Color.A));
+    }
+
     private static void Open(AppDriver driver)
     {
         driver.Press("Options");
