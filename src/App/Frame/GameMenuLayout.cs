@@ -47,6 +47,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         foreach (var item in ShownItems)
         {
             item.Position = (HiddenX, y);
+            FadeWithPlace(item);
             item.IsActive = true;
             item.IsInteractable = true;
             y += Step;
@@ -94,8 +95,13 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         Callback = callback,
         Size = (466, 88),
         IsActive = false,
+        Components = [new CanvasGroup()],
     };
 
     private Animation Slide(float x) => Animations.Together(ShownItems.Select((item, index) =>
-        new Animation(done => AppUtils.MoveRectTo(item, item.Position.WithX(x), Speed, done)).After(this, index * Stagger)));
+        new Animation(done => AppUtils.MoveLocalToWithProgress(item, item.Position.WithX(x), Speed, () => FadeWithPlace(item), done)).After(this, index * Stagger)));
+
+    /// <summary>In a wide window the place beside the stage is seen too, so entries come out of nothing there.</summary>
+    private static void FadeWithPlace(MenuEntry item) =>
+        item.Object.Get<CanvasGroup>()!.Alpha = (item.Position.X - HiddenX) / (OpenX - HiddenX);
 }

@@ -35,6 +35,24 @@ public sealed class GameMenuTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_seen_of_the_entries_that_wait_beside_the_stage()
+    {
+        GameManager.Instance.StartStack();
+        driver.Settle();
+        driver.Press("Menu");
+        Watch();
+        driver.Escape();
+        Watch();
+
+        void Watch()
+        {
+            for (driver.Tick(); driver.World.IsMoving; driver.Tick())
+                foreach (var entry in driver.World.Root.FindAll<MenuEntry>().Where(static entry => entry.Position.X >= Stage.Width))
+                    Assert.InRange(entry.Object.Get<CanvasGroup>()!.Alpha, 0, 0.1f);
+        }
+    }
+
+    [Fact]
     public void The_code_opens_over_the_topic_and_closes_before_it()
     {
         GameManager.Instance.StartStack();

@@ -11,6 +11,7 @@ public sealed class HintPanel : Component
     private const float MaxTextWidth = 1100;
 
     private readonly Label hintText = new() { Style = TextRoles.Hint, Color = Palette.Label };
+    private readonly CanvasGroup group = new();
     private readonly Row row = new() { FitsWidth = true, Padding = new(12, 0, 28, 0), Spacing = 12, VerticalAlign = VerticalAlign.Middle };
     private Routine? hideRoutine;
 
@@ -20,6 +21,7 @@ public sealed class HintPanel : Component
         Size = (0, Height);
         Object.Attach(new Shape { Color = Palette.Paper, Radius = 30, Shadow = Shadows.Soft });
         Object.Attach(row);
+        Object.Attach(group);
         Object.AddAll([
             new Shape { Size = (40, 40), Radius = 20, Color = Palette.Look, Children = [
                 new Picture { Position = (7, 7), Size = (26, 26), Source = "Icons/hint", Tint = Palette.Ink, LineWidth = 6 }] },
@@ -90,5 +92,10 @@ public sealed class HintPanel : Component
         }.Play();
     }
 
-    private void Place(float y) => Position = ((Stage.Width - Size.X) / 2, y);
+    /// <summary>In a high window the place above the stage is seen too, so the pill comes out of nothing there.</summary>
+    private void Place(float y)
+    {
+        Position = ((Stage.Width - Size.X) / 2, y);
+        group.Alpha = (y - HiddenY) / (ShownY - HiddenY);
+    }
 }
