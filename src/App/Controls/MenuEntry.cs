@@ -17,7 +17,7 @@ public sealed class MenuEntry : Button
     {
         Object.Add(ground);
         ground.Object.AddAll([field, icon, label]);
-        Show();
+        OnStateChanged(State);
     }
 
     /// <summary>The name of the icon among the program's pictures.</summary>
@@ -50,14 +50,12 @@ public sealed class MenuEntry : Button
         Callback();
     }
 
-    protected override void OnStateChanged(ButtonState before) => Show();
-
-    private void Show()
+    protected override void OnStateChanged(ButtonState before)
     {
         var isPressed = State == ButtonState.Pressed;
         ground.Position = (0, isPressed ? PressDepth : 0);
         ground.Shadow = isPressed ? null : Shadows.MenuLip;
-        ground.Color = isPressed ? Palette.Pressed : State == ButtonState.Hovered ? Palette.Hover : Palette.Paper;
-        field.Color = State == ButtonState.Hovered ? Palette.Paper : Palette.Shelf;
+        Hover.Tint(ground, isPressed ? Palette.Pressed : State == ButtonState.Hovered ? Palette.Hover : Palette.Paper, State, before);
+        Hover.Tint(field, State == ButtonState.Hovered ? Palette.Paper : Palette.Shelf, State, before);
     }
 }

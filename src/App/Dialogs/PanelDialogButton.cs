@@ -35,10 +35,10 @@ public sealed class PanelDialogButton : Button
         }
     }
 
-    protected override void OnStateChanged(ButtonState before) => buttonImage.Color = State switch
+    protected override void OnStateChanged(ButtonState before) => Hover.Tint(buttonImage, State switch
     {
         ButtonState.Hovered => Color.Lerp(Color, Palette.Paper, 0.35f),
         ButtonState.Pressed => Color.Lerp(Color, Palette.Shade, 0.15f),
         _ => Color,
-    };
+    }, State, before);
 }

@@ -31,7 +31,7 @@ public sealed class MainMenuButton : Button
         Size = (Width, Height);
         paper.Object.AddAll([new Picture { Source = $"Images/HomeScreen/{topic.Card.Picture}", Size = (Width, PictureHeight) }, bottomPanel, title]);
         Object.Add(paper);
-        Show();
+        OnStateChanged(State);
     }
 
     public void LoadTitle() => title.Text = TextLookup.Get(topic.Card!.TitleKey);
@@ -44,12 +44,16 @@ public sealed class MainMenuButton : Button
         GameManager.Instance.Open(topic);
     }
 
-    protected override void OnStateChanged(ButtonState before) => Show();
-
-    private void Show()
+    protected override void OnStateChanged(ButtonState before)
     {
-        paper.Position = (0, State switch { ButtonState.Hovered => -HoverRise, ButtonState.Pressed => PressDepth, _ => 0 });
         paper.Shadow = State == ButtonState.Pressed ? null : Shadows.Lip;
-        bottomPanel.Color = Color.Lerp(Palette.Paper, topic.Card!.Color, State == ButtonState.Pressed ? PressedAlpha : PanelAlpha);
+        Hover.Tint(bottomPanel, Color.Lerp(Palette.Paper, topic.Card!.Color, State == ButtonState.Pressed ? PressedAlpha : PanelAlpha), State, before);
+        var (from, to) = (paper.Position.Y, State switch { ButtonState.Hovered => -HoverRise, ButtonState.Pressed => PressDepth, _ => 0 });
+        new Motion(paper)
+        {
+            Target = paper,
+            Ticks = MathF.Max(1, Hover.DurationTo(State, before) / World.TickTime),
+            Change = share => paper.Position = (0, float.Lerp(from, to, share)),
+        }.Play();
     }
 }

@@ -19,6 +19,20 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_card_rises_softly_and_sinks_at_once()
+    {
+        var card = driver.Find("hs_stack");
+        driver.World.Pointer.Move((card.WorldPosition.X + 20, card.WorldPosition.Y + 20));
+        Assert.InRange(Rise(), 0.1f, 1);
+        driver.Settle();
+        Assert.Equal(4, Rise());
+        driver.World.Pointer.Press((card.WorldPosition.X + 20, card.WorldPosition.Y + 20));
+        Assert.Equal(-3, Rise());
+
+        float Rise() => -card.Children[0].Position.Y;
+    }
+
+    [Fact]
     public void Two_quick_clicks_open_one_topic()
     {
         driver.Press("hs_stack");

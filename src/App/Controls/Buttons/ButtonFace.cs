@@ -6,7 +6,6 @@ namespace Merovane.App;
 public sealed class ButtonFace : Shape
 {
     private const float PressDepth = 3;
-    private const float HoverDuration = 0.1f;
     private const float IconGap = 12;
     private const float Margin = 12;
     private const float EdgeMargin = 20;
@@ -52,8 +51,7 @@ public sealed class ButtonFace : Shape
     /// <summary>Shows a state: the pointer tints the ground softly, everything else changes at once.</summary>
     public void Show(ButtonState state, ButtonState before)
     {
-        var isSoft = state is (ButtonState.Normal or ButtonState.Hovered) && before != ButtonState.Disabled;
-        Tweens.TintSpriteOverDuration(this, style.FillIn(state), isSoft ? HoverDuration : 0);
+        Hover.Tint(this, style.FillIn(state), state, before);
         Paint(state);
     }
 

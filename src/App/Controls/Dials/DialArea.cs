@@ -6,7 +6,7 @@ public sealed class DialArea : Button, IDragged
     /// <summary>Hears where the pointer is: degrees with the clock from twelve.</summary>
     public required Action<double> Turned { get; init; }
 
-    public required Action<ButtonState> StateChanged { get; init; }
+    public required Action<ButtonState, ButtonState> StateChanged { get; init; }
 
     public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length <= box.Width / 2;
 
@@ -18,7 +18,7 @@ public sealed class DialArea : Button, IDragged
 
     public override void OnPointerDrag(Vector2 point) => Turn(point);
 
-    protected override void OnStateChanged(ButtonState before) => StateChanged(State);
+    protected override void OnStateChanged(ButtonState before) => StateChanged(State, before);
 
     private void Turn(Vector2 point)
     {

@@ -85,7 +85,7 @@ public abstract class ValueDial : Component, IValueInput
         handle.Position = (corner + reach * sin, corner - reach * cos);
     }
 
-    private void ShowState(ButtonState state) => handle.Color = ButtonStyle.Handle.FillIn(state);
+    private void ShowState(ButtonState state, ButtonState before) => Hover.Tint(handle, ButtonStyle.Handle.FillIn(state), state, before);
 
     private static ClickResolver Key(string icon, float fromMiddle, Action step) => new()
     {

@@ -34,6 +34,6 @@ public sealed class SliderTrack : Slider
     protected override void OnStateChanged(ButtonState before)
     {
         line.Color = handle.Outline = State == ButtonState.Disabled ? Palette.Off : Palette.Blue;
-        handle.Color = ButtonStyle.Handle.FillIn(State);
+        Hover.Tint(handle, ButtonStyle.Handle.FillIn(State), State, before);
     }
 }

@@ -54,5 +54,5 @@ public sealed class ChoiceRow : Toggle
     }
 
     protected override void OnStateChanged(ButtonState before) =>
-        ground.Color = IsOn && State == ButtonState.Normal ? Palette.Shelf : ButtonStyle.Secondary.FillIn(State);
+        Hover.Tint(ground, IsOn && State == ButtonState.Normal ? Palette.Shelf : ButtonStyle.Secondary.FillIn(State), State, before);
 }

@@ -64,7 +64,7 @@ public sealed class ModeSwitcher : Toggle
     protected override void OnStateChanged(ButtonState before)
     {
         background.Alpha = State == ButtonState.Disabled ? 0.5f : 1;
-        knob.Color = ButtonStyle.Handle.FillIn(State);
+        Hover.Tint(knob, ButtonStyle.Handle.FillIn(State), State, before);
         caption.Color = ButtonStyle.Handle.ContentIn(State);
     }
 

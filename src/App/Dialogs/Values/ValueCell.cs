@@ -37,5 +37,6 @@ public sealed class ValueCell : Button
         }
     }
 
-    protected override void OnStateChanged(ButtonState before) => ground.Color = isCurrent ? Palette.Look : ButtonStyle.Key.FillIn(State);
+    protected override void OnStateChanged(ButtonState before) =>
+        Hover.Tint(ground, isCurrent ? Palette.Look : ButtonStyle.Key.FillIn(State), State, before);
 }
