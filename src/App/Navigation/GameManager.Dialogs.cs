@@ -15,6 +15,8 @@ public sealed partial class GameManager
 
     public InfoDialog SceneSettingsDialog => field ??= AddDialog();
 
+    public Dialog ReviewDialog => field ??= AddDialog(InAppReview.CreateQuestion());
+
     /// <summary>Collects lines for developers once one of them has switched it on.</summary>
     public DebugPanel DebugPanel => field ??= AddDebugPanel();
 
@@ -25,9 +27,10 @@ public sealed partial class GameManager
         return panel;
     }
 
-    private static InfoDialog AddDialog()
+    private static InfoDialog AddDialog() => AddDialog(new InfoDialog());
+
+    private static T AddDialog<T>(T dialog) where T : BaseDialog
     {
-        var dialog = new InfoDialog();
         World.Current.Root.Add(dialog);
         return dialog;
     }

@@ -7,7 +7,7 @@ public sealed record AppSettings
 {
     public string WebSite { get; init; } = "";
 
-    /// <summary>Begins with "mailto:".</summary>
+    /// <summary>A mail address, with "mailto:" before it or without.</summary>
     public string SupportMail { get; init; } = "";
 
     public string CodeRepository { get; init; } = "";

@@ -15,5 +15,7 @@ public static class WebLink
     }
 
     private static Uri? Parse(string? address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "https" or "mailto" ? link : null;
+        Uri.TryCreate(IsBareMail(address) ? $"mailto:{address}" : address, UriKind.Absolute, out var link) && link.Scheme is "https" or "mailto" ? link : null;
+
+    private static bool IsBareMail(string? address) => address is not null && address.Contains('@') && !address.Contains(':');
 }

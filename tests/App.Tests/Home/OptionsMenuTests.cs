@@ -49,10 +49,12 @@ public sealed class OptionsMenuTests
         Assert.Equal([new Uri("https://example.org/code")], driver.Platform.OpenedLinks);
     }
 
-    [Fact]
-    public void The_page_about_the_program_leads_to_its_makers()
+    [Theory]
+    [InlineData("mailto:help@example.org")]
+    [InlineData("help@example.org")]
+    public void The_page_about_the_program_leads_to_its_makers(string mail)
     {
-        using var driver = new AppDriver(adjust: static options => options with { Settings = new() { SupportMail = "mailto:help@example.org" } });
+        using var driver = new AppDriver(adjust: options => options with { Settings = new() { SupportMail = mail } });
         Open(driver);
         driver.Press("options_about");
         driver.Settle();

@@ -32,6 +32,10 @@ public sealed class ReviewTests : IDisposable
             GameController.Instance.OnBackClicked();
             driver.Settle();
         }
+        Assert.Empty(driver.Platform.OpenedLinks);
+        Assert.Equal(isAsked, driver.TryFind("Review") is not null);
+        if (isAsked)
+            driver.Press("OkButton");
         Assert.Equal(isAsked ? 1 : 0, driver.Platform.OpenedLinks.Count);
         Assert.Equal(!isAsked, ReviewRequester.ShouldRequestReview() || topics < 2 || lastHoursAgo == "47");
     }
