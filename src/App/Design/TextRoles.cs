@@ -30,7 +30,7 @@ public static class TextRoles
     public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f, WrapIndent = CodeIndent };
     public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41, WrapIndent = CodeIndent };
     public static readonly TextStyle PageCaption = new("SourceSansPro-Regular SDF", 30) { Align = HorizontalAlign.Center };
-    public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight, FillsLastLine = true };
 
     // Controls
     public static readonly TextStyle GameMenuEntry = new(Sans, 30) { VerticalAlign = VerticalAlign.CapHeight };

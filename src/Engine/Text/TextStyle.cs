@@ -21,6 +21,9 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>Lets a line that wraps go on this far behind its first letter, in shares of the size. Code is read so.</summary>
     public float? WrapIndent { get; init; }
 
+    /// <summary>Shares the text more evenly among its lines where the last one would hold a word or two.</summary>
+    public bool FillsLastLine { get; init; }
+
     /// <summary>Shows markup as it is written, for text from outside.</summary>
     public bool IsPlain { get; init; }
 }

@@ -60,6 +60,17 @@ public class TextLayoutTests
     }
 
     [Fact]
+    public void No_word_stands_alone_in_the_last_line_if_the_others_can_help()
+    {
+        var room = fonts.Layout("The quick brown fox jumps over the lazy", style).Width;
+        var filling = style with { FillsLastLine = true };
+
+        Assert.Equal(fonts.Layout("The quick brown fox jumps\nover the lazy dog", style).Lines, fonts.Layout(Sentence, filling, room).Lines);
+        Assert.Equal(fonts.Layout("unbelievably\ndog", style).Lines, fonts.Layout("unbelievably dog", filling, room / 3).Lines);
+        Assert.Equal(1, fonts.Layout("dog", filling, room).LineCount);
+    }
+
+    [Fact]
     public void Text_takes_the_largest_size_that_fits()
     {
         var shrinking = style with { MinSize = 12 };
