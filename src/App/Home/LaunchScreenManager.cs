@@ -1,9 +1,10 @@
 namespace Merovane.App;
 
 /// <summary>The home screen: the cards of all topics, the options menu and the documents behind it.</summary>
-public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
+public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackKeyTaker
 {
     private const string AppVersionKey = "AppVersionKey";
+    private const float ReturnTime = 0.5f;
 
     private readonly AnimatedComponent fader;
     private readonly GameStateListener gameStateListener;
@@ -12,6 +13,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
     private readonly DocumentPage[] documents;
     private readonly SmallActionButton messageButton;
     private readonly AlertDot attentionImage = new() { Position = (1265, 10) };
+    private Routine? returning;
     private bool returnedToMenuBefore;
 
     public LaunchScreenManager(IEnumerable<Topic> topics)
@@ -58,6 +60,9 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
             document.ReloadTexts();
     }
 
+    /// <summary>Who hits Escape twice to leave a topic does not mean to leave the program.</summary>
+    public bool TakeBackKey() => returning is { IsRunning: true };
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -82,6 +87,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
         {
             fader.SetAlpha(0);
             fader.Show();
+            returning = StartRoutine(AppUtils.WaitAndCall(ReturnTime, static () => { }));
             ReviewRequester.RequestReview(this);
         }
         returnedToMenuBefore = true;

@@ -45,6 +45,22 @@ public sealed class ImpatienceTests : IDisposable
     }
 
     [Fact]
+    public void A_second_Escape_in_a_hurry_leaves_the_topic_but_not_the_program()
+    {
+        GameManager.Instance.StartBubbleSort();
+        driver.Settle();
+        for (var i = 0; i < 3; i++)
+        {
+            driver.Escape();
+            driver.Tick(10);
+        }
+        driver.Settle();
+        Assert.False(driver.World.IsClosed);
+        driver.Escape();
+        Assert.True(driver.World.IsClosed);
+    }
+
+    [Fact]
     public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
     {
         GameManager.Instance.StartBubbleSort();
