@@ -3,7 +3,6 @@ namespace Merovane.App;
 /// <summary>Covers everything behind a page, the bands beside the stage too, and takes the pointer from it.</summary>
 public class PageGround : Shape, IPointerTarget
 {
-    private const float BeyondStage = 4000;
     private const float DoubleClickTime = 0.4f;
 
     private Routine? opening;
@@ -11,7 +10,7 @@ public class PageGround : Shape, IPointerTarget
     public PageGround()
     {
         Size = (Stage.Width, Stage.Height);
-        Growth = BeyondStage;
+        Growth = Stage.Surroundings;
     }
 
     /// <summary>What a click beside the things in front does.</summary>

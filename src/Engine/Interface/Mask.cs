@@ -4,4 +4,9 @@ namespace Merovane.Engine;
 public sealed class Mask : Component
 {
     public float Radius { get; init; }
+
+    /// <summary>Has the box end with the window. In one that is higher than the stage, a page would seem torn off at the stage's edge.</summary>
+    public bool ReachesDown { get; set; }
+
+    internal Box Box => ReachesDown ? Object.LocalBox with { Height = Object.Size.Y + Stage.Surroundings } : Object.LocalBox;
 }

@@ -11,6 +11,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     private const float DragGlide = 0.95f;
     private const float WheelGlide = 0.8f;
 
+    private readonly Mask mask = new();
     private SceneObject? content;
     private float contentY;
     private float velocity;
@@ -19,7 +20,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     private bool isDragged;
     private Routine? motion;
 
-    public ScrollView() => Object.Attach(new Mask());
+    public ScrollView() => Object.Attach(mask);
 
     /// <summary>The content has moved, or there is more or less of it.</summary>
     public event Action? Scrolled;
@@ -37,6 +38,9 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
             ContentY = 0;
         }
     }
+
+    /// <summary>Lets the content go on below the view, to the end of the window; for views that end with the stage.</summary>
+    public bool ReachesDown { init => mask.ReachesDown = value; }
 
     /// <summary>Whether the pointer can move the content.</summary>
     public bool IsScrollable { get; set; } = true;
@@ -72,6 +76,8 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     public float Room => MathF.Max(0, (Content?.Size.Y ?? 0) - Size.Y);
 
     public void Arrange() => ContentY = contentY;
+
+    public bool Contains(Vector2 point, Box box) => mask.Box.Contains(point);
 
     public void OnPress() => velocity = 0;
 

@@ -126,10 +126,10 @@ public sealed partial class World
     {
         if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
             return;
-        if (at.Get<Mask>() is not null)
+        if (at.Get<Mask>() is { } mask)
         {
             looks += 2;
-            room.Union(at.LocalBox.Transformed(at.StageMatrix).ToSkia());
+            room.Union(mask.Box.Transformed(at.StageMatrix).ToSkia());
             return;
         }
         for (var i = 0; i < at.Components.Count; i++)
@@ -147,9 +147,9 @@ public sealed partial class World
         canvas.Save();
         SetMatrix(canvas, at.StageMatrix);
         if (mask.Radius > 0)
-            canvas.ClipRoundRect(new SKRoundRect(at.LocalBox.ToSkia(), mask.Radius), antialias: true);
+            canvas.ClipRoundRect(new SKRoundRect(mask.Box.ToSkia(), mask.Radius), antialias: true);
         else
-            canvas.ClipRect(at.LocalBox.ToSkia());
+            canvas.ClipRect(mask.Box.ToSkia());
     }
 
     private void SetMatrix(SKCanvas canvas, Matrix3x2 m) =>

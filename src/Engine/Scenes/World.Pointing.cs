@@ -17,7 +17,7 @@ public sealed partial class World
         if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
             return null;
         var own = at.FromStage(point);
-        if (at.Get<Mask>() is not null && !at.LocalBox.Contains(own))
+        if (at.Get<Mask>() is { } mask && !mask.Box.Contains(own))
             return null;
         for (var i = at.Children.Count - 1; i >= 0; i--)
             if (TargetBelow(at.Children[i], point) is { } target)

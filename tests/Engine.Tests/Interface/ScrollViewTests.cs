@@ -41,6 +41,19 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void A_view_at_the_end_of_the_stage_goes_on_where_the_window_does()
+    {
+        var page = new ScrollView { Position = (500, 350), Size = (100, 400), ReachesDown = true };
+        world.Root.Add(new Canvas { Children = [page] });
+        page.Content = new SceneObject { Size = (100, 1000) };
+        world.Pointer.Wheel((550, 900), (0, -1));
+        world.Pointer.Wheel((200, 900), (0, -1));
+        Ticks(60);
+        Assert.InRange(page.ContentY, 100, 111);
+        Assert.Equal(0, view.ContentY);
+    }
+
+    [Fact]
     public void Dragged_content_follows_the_pointer_and_glides_on_until_it_is_pressed()
     {
         world.Pointer.Press((200, 400));
