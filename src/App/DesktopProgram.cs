@@ -15,6 +15,7 @@ public static class DesktopProgram
         var starting = Task.Factory.StartNew(() => MerovaneApp.Start(options), TaskCreationOptions.LongRunning);
         AppWindow.Run(() => Show(starting.GetAwaiter().GetResult()), new WindowOptions("Merovane")
         {
+            Icon = static () => World.Current.Service<PictureLibrary>().Draw("Images/Program"),
             FirstFrameShown = firstFrameShown is null ? null : () => firstFrameShown(World.Current),
         });
         World.Current.Dispose();

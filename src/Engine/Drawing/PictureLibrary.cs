@@ -12,6 +12,17 @@ public sealed class PictureLibrary(string folder)
     /// <summary>The size in which a drawing was made.</summary>
     public Vector2 SizeOf(string name) => Get(name, null).Size;
 
+    /// <summary>A drawing as pixels, for whoever outside the stage wants to show it.</summary>
+    public SKBitmap Draw(string name)
+    {
+        var (picture, size) = Get(name, null);
+        var bitmap = new SKBitmap((int)size.X, (int)size.Y);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.DrawPicture(picture);
+        return bitmap;
+    }
+
     /// <summary>The drawing "Icons/next" lies in the file Icons/next.svg; one that is missing names itself in the error.</summary>
     internal (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null) =>
         pictures.GetOrAdd((name, tint, lineWidth), Read);
