@@ -57,6 +57,16 @@ public sealed class DialTests : ControlTest, IValueInputListener
     }
 
     [Fact]
+    public void A_click_on_the_number_leaves_it_as_it_is()
+    {
+        var dial = Show(new SignedInputValueScript());
+        dial.SetValue(48);
+        World.Pointer.Press(Middle(dial) + (15, 10));
+        World.Pointer.Release(Middle(dial) + (15, 10));
+        Assert.Equal(48, dial.GetDisplayValue());
+    }
+
+    [Fact]
     public void The_listener_hears_the_value_and_then_its_cause()
     {
         var dial = Show(new SignedInputValueScript());

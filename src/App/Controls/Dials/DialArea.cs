@@ -3,12 +3,15 @@ namespace Merovane.App;
 /// <summary>The round area of a dial that is turned with the pointer.</summary>
 public sealed class DialArea : Button, IDragged
 {
+    private const float NumberRadius = 60;
+
     /// <summary>Hears where the pointer is: degrees with the clock from twelve.</summary>
     public required Action<double> Turned { get; init; }
 
     public required Action<ButtonState, ButtonState> StateChanged { get; init; }
 
-    public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length <= box.Width / 2;
+    /// <summary>A click on the number in the middle has no direction to turn to.</summary>
+    public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length is >= NumberRadius and var distance && distance <= box.Width / 2;
 
     public override void OnPointerDown(Vector2 point)
     {
