@@ -91,6 +91,14 @@ public sealed class LanguageChoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_start_with_the_needed_font_has_it_before_the_first_picture()
+    {
+        StoreLanguage("Japanese");
+        using var world = MerovaneApp.Start(new AppOptions { PreferencesFolder = choices.Path, Platform = new RecordingPlatform() });
+        Assert.Contains(world.Service<FontLibrary>().Fallbacks, font => font.Name == "NotoSansJP-Regular SDF");
+    }
+
+    [Fact]
     public void A_start_without_the_needed_font_goes_on_in_English()
     {
         StoreLanguage("Korean");

@@ -72,16 +72,16 @@ public sealed class FontAssetLoadingService(FontSource source) : Component
 
     private async Task<FontFace> LoadAsync(string assetKey, IAssetLoadingReporter? reporter, CancellationToken cancellation)
     {
-        var load = source.LoadAsync(assetKey);
         try
         {
+            var load = source.LoadAsync(assetKey);
             await FollowAsync(load, static () => 0, reporter is null ? null : reporter.ReportLoadProgressAsync, cancellation);
+            return load.Result;
         }
         catch (Exception failure) when (failure is not OperationCanceledException)
         {
             throw new InvalidOperationException("Failed to load font asset", failure);
         }
-        return load.Result;
     }
 
     /// <summary>Reports how far a phase has come until it has ended.</summary>

@@ -31,12 +31,13 @@ public sealed class FontSource(string shippedFolder, string address, string down
     public Task DownloadAsync(string key, Action<float> progress, CancellationToken cancellation) =>
         Task.Run(() => FetchAsync(key, catalogue[key], progress, cancellation), cancellation);
 
-    public Task<FontFace> LoadAsync(string key) => Task.Run(() =>
+    /// <summary>Opens a font that is on this machine. It takes less than a picture, so that a start in its language shows no gaps.</summary>
+    public Task<FontFace> LoadAsync(string key)
     {
         var font = FontFace.FromFile(FileOf(key));
         font.Load();
-        return font;
-    });
+        return Task.FromResult(font);
+    }
 
     private string FileOf(string key) => Path.Combine(folder, key + ".ttf");
 
