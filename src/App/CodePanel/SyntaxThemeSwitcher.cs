@@ -41,13 +41,13 @@ public sealed class SyntaxThemeSwitcher : UiButton
     /// <summary>A few words of code in the colours of a theme.</summary>
     private static SceneObject CreateSample(SyntaxTheme theme)
     {
-        const string Code = """<color="#kolor0">if</color> a > <color="#kolor1">7</color>""";
+        const string code = """<color="#kolor0">if</color> a > <color="#kolor1">7</color>""";
         var colors = SyntaxThemes.GetColorSet(theme);
         Vector2 size = (124, 38);
         return new Shape
         {
             Size = size, Radius = 10, Color = colors.Background, Outline = Palette.Rule, OutlineWidth = 2,
-            Children = [new Label { Size = size, Style = TextRoles.CodeSample, Color = colors.Text, Text = colors.ApplyColors(Code) }],
+            Children = [new Label { Size = size, Style = TextRoles.CodeSample, Color = colors.Text, Text = colors.ApplyColors(code) }],
         };
     }
 }

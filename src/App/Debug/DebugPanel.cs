@@ -5,7 +5,7 @@ public sealed class DebugPanel : Component
 {
     private readonly Label text = new() { Position = (16, 16), Size = (600, 0), Style = TextRoles.DebugText, Color = Palette.Paper };
     private readonly Shape panel;
-    private readonly SmallActionButton actionButton = new() { Caption = "Action" };
+    private readonly SmallActionButton actionButton = new() { Size = (120, 56), Caption = "Action" };
     private int actionCount;
 
     public DebugPanel()
@@ -18,7 +18,6 @@ public sealed class DebugPanel : Component
                 new SmallActionButton { Size = (120, 56), Caption = "Text", Callback = TogglePanel },
                 new SmallActionButton { Size = (120, 56), Caption = "Clear", Callback = ClearText },
                 actionButton] }]);
-        actionButton.Size = (120, 56);
     }
 
     public void SetText(string line)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Merovane.App;
 
 /// <summary>Turns the pages of a dialog: to the top, back, the number of the page and on, below each other.</summary>
@@ -21,7 +19,7 @@ public sealed class PageNavigation : Component
     /// <summary>Shows which page of how many this is; the first is 1.</summary>
     public void SetPage(int page, int count, Color color)
     {
-        pageIndicatorText.Text = string.Create(CultureInfo.InvariantCulture, $"{page}/{count}");
+        pageIndicatorText.Text = $"{page}/{count}";
         backgroundPageIndicator.Color = color;
         backwardButton.IsInteractable = page > 1;
         forwardButton.IsInteractable = page < count;

@@ -5,7 +5,7 @@ namespace Merovane.App;
 /// <summary>Names the language of the moment in that language, and opens the choice of another.</summary>
 public sealed class TranslationSwitcher : UiButton
 {
-    private static readonly ChoiceDialog<TranslationLanguage> dialog = new()
+    private static readonly ChoiceDialog<TranslationLanguage> Dialog = new()
     {
         TitleKey = "translation_dialog_title",
         Choices =
@@ -41,7 +41,7 @@ public sealed class TranslationSwitcher : UiButton
         Ground.Object.Add(arrow);
     }
 
-    public void LoadName() => Caption = dialog.CurrentName;
+    public void LoadName() => Caption = Dialog.CurrentName;
 
     protected override void OnEnable()
     {
@@ -52,6 +52,6 @@ public sealed class TranslationSwitcher : UiButton
     protected override void OnClick()
     {
         base.OnClick();
-        dialog.Show(GameManager.Instance.TranslationSwitcherDialog);
+        Dialog.Show(GameManager.Instance.TranslationSwitcherDialog);
     }
 }

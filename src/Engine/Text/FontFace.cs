@@ -10,9 +10,9 @@ namespace Merovane.Engine;
 public sealed class FontFace
 {
     // Worlds share what is read, so the second one starts with warm glyphs.
-    private static readonly ConcurrentDictionary<string, FontFace> shared = [];
+    private static readonly ConcurrentDictionary<string, FontFace> Shared = [];
 
-    private static readonly Feature[] oneGlyphForEachCharacter =
+    private static readonly Feature[] OneGlyphForEachCharacter =
         [new(new Tag('l', 'i', 'g', 'a'), 0), new(new Tag('c', 'l', 'i', 'g'), 0), new(new Tag('c', 'a', 'l', 't'), 0)];
 
     private readonly string file;
@@ -47,7 +47,7 @@ public sealed class FontFace
     internal float Descent => Read().Descent;
 
     public static FontFace FromFile(string file) => File.Exists(file)
-        ? shared.GetOrAdd(Path.GetFullPath(file), path => new FontFace(path))
+        ? Shared.GetOrAdd(Path.GetFullPath(file), path => new FontFace(path))
         : throw new FileNotFoundException($"Font not found: {Path.GetFileNameWithoutExtension(file)}", file);
 
     /// <summary>Reads the file at once, to learn early whether it holds a font.</summary>
@@ -63,7 +63,7 @@ public sealed class FontFace
     {
         var font = Read();
         // Code stays in columns and shows each operator as it is typed.
-        font.Shaper.Shape(buffer, font.IsFixedPitch ? oneGlyphForEachCharacter : []);
+        font.Shaper.Shape(buffer, font.IsFixedPitch ? OneGlyphForEachCharacter : []);
         return 1f / font.UnitsPerEm;
     }
 

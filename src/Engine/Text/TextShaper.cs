@@ -9,7 +9,7 @@ namespace Merovane.Engine;
 internal sealed class TextShaper(FontLibrary fonts)
 {
     // Line breaks take part as glyphs that no font draws.
-    private static readonly StyledFace lineBreak = default;
+    private static readonly StyledFace LineBreak = default;
 
     private const string Closing = "、。，．」』）】〉》’”";
     private const string Opening = "「『（【〈《‘“";
@@ -49,7 +49,7 @@ internal sealed class TextShaper(FontLibrary fonts)
             Rune.DecodeFromUtf16(shaped.Text.AsSpan(i), out var rune, out var length);
             // An accent stays with its letter.
             var isAccent = i > start && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark;
-            var next = rune.Value == '\n' ? lineBreak : isAccent ? face : FindFace(rune.Value);
+            var next = rune.Value == '\n' ? LineBreak : isAccent ? face : FindFace(rune.Value);
             if (next != face)
             {
                 AddRun(shaped, start, i, face, span.Format);
@@ -66,7 +66,7 @@ internal sealed class TextShaper(FontLibrary fonts)
             return;
         var run = shaped.Runs.Count;
         shaped.Runs.Add(new GlyphRun(face, format));
-        if (face == lineBreak)
+        if (face == LineBreak)
         {
             for (var i = start; i < end; i++)
                 shaped.Glyphs.Add(new Glyph(0, i, run, 0, 0, 0));

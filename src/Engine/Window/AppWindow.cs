@@ -108,9 +108,6 @@ public sealed unsafe class AppWindow
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 pointer.Leave();
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when !happened.key.repeat && ToKey(happened.key.key) is { } key:
-                client.KeyPressed(key);
-                break;
             case SDL_EventType.SDL_EVENT_KEY_UP when ToKey(happened.key.key) is { } key:
                 client.KeyReleased(key);
                 break;

@@ -26,7 +26,6 @@ public interface IWindowClient
     /// <summary>The wheel was turned by so many notches, up and right being positive.</summary>
     void WheelTurned(Vector2 point, Vector2 notches);
 
-    void KeyPressed(Key key);
     void KeyReleased(Key key);
 
     Cursor Cursor { get; }

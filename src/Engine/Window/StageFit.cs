@@ -5,14 +5,11 @@ namespace Merovane.Engine;
 /// <summary>The stage, scaled to fit a window of any size and centred in it.</summary>
 public readonly record struct StageFit
 {
-    public const float StageWidth = Stage.Width;
-    public const float StageHeight = Stage.Height;
-
     public StageFit(int windowWidth, int windowHeight)
     {
         // A window can be squeezed to nothing; the scale must stay something to divide by.
-        Scale = Math.Max(Math.Min(windowWidth / StageWidth, windowHeight / StageHeight), 1 / StageWidth);
-        Offset = ((windowWidth - StageWidth * Scale) / 2, (windowHeight - StageHeight * Scale) / 2);
+        Scale = Math.Max(Math.Min(windowWidth / Stage.Width, windowHeight / Stage.Height), 1 / Stage.Width);
+        Offset = ((windowWidth - Stage.Width * Scale) / 2, (windowHeight - Stage.Height * Scale) / 2);
     }
 
     /// <summary>Window pixels for each stage unit.</summary>

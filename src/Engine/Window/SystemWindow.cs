@@ -106,9 +106,9 @@ internal sealed unsafe class SystemWindow : IDisposable
         if (SDL_GetDisplayUsableBounds(display, &free))
             scale = Math.Min(scale, new StageFit(free.w, free.h).Scale * ShareOfScreen);
 
-        window = SDL_CreateWindow(title, Scaled(StageFit.StageWidth), Scaled(StageFit.StageHeight), flags |
+        window = SDL_CreateWindow(title, Scaled(Stage.Width), Scaled(Stage.Height), flags |
             SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        SDL_SetWindowMinimumSize(window, Scaled(StageFit.StageWidth * SmallestShare), Scaled(StageFit.StageHeight * SmallestShare));
+        SDL_SetWindowMinimumSize(window, Scaled(Stage.Width * SmallestShare), Scaled(Stage.Height * SmallestShare));
         return window != null;
 
         int Scaled(float length) => (int)MathF.Round(length * scale);

@@ -30,8 +30,6 @@ public sealed class WorldClient(World world) : IWindowClient
 
     public void WheelTurned(Vector2 point, Vector2 notches) => world.Guard(() => world.Pointer.Wheel(point, notches));
 
-    public void KeyPressed(Key key) { }
-
     public void KeyReleased(Key key)
     {
         if (key == Key.Escape)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Merovane.App;
 
 /// <summary>
@@ -73,13 +71,13 @@ public sealed class SliderWidget : Component
     public void SetMin(int value)
     {
         slider.MinValue = value;
-        leftLabel.Text = Number(value);
+        leftLabel.Text = AppUtils.NumberText(value);
     }
 
     public void SetMax(int value)
     {
         slider.MaxValue = value;
-        rightLabel.Text = Number(value);
+        rightLabel.Text = AppUtils.NumberText(value);
     }
 
     public void Interactable() => slider.IsInteractable = true;
@@ -106,7 +104,7 @@ public sealed class SliderWidget : Component
     {
         SetValue(StartValue, notify: false);
         UpdateMarkerText();
-        valueText.Text = Number(StartValue);
+        valueText.Text = AppUtils.NumberText(StartValue);
     }
 
     /// <summary>Shakes the handle; it waits to be moved.</summary>
@@ -130,9 +128,7 @@ public sealed class SliderWidget : Component
         PlaceTexts();
     }
 
-    private static string Number(float value) => value.ToString(CultureInfo.InvariantCulture);
-
-    private string TextOf(int value) => MarkerLabels.Count > 0 ? MarkerLabels[value] : Number(value);
+    private string TextOf(int value) => MarkerLabels.Count > 0 ? MarkerLabels[value] : AppUtils.NumberText(value);
 
     private void OnSliderValueChanged(float value)
     {

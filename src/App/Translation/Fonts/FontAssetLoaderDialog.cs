@@ -1,6 +1,6 @@
 namespace Merovane.App;
 
-/// <summary>What the learner sees while a font is fetched: how far it has come, and a way out. After a failure he may try again.</summary>
+/// <summary>Shows how far the fetching of a font has come, and offers a way out. After a failure the learner may try again.</summary>
 public sealed class FontAssetLoaderDialog : Overlay
 {
     private const float Width = 620;

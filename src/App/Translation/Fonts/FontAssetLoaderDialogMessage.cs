@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>The line that says how far the loading of a font has come. Only a failure has a colour of its own.</summary>
 public sealed class FontAssetLoaderDialogMessage : Component
 {
-    private static readonly Color errorColor = Color.FromHex("#B45959");
+    private static readonly Color ErrorColor = Color.FromHex("#B45959");
 
     private readonly Label statusLabel = new() { Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.Middle }, Color = AppColors.SystemText };
 
@@ -23,7 +23,7 @@ public sealed class FontAssetLoaderDialogMessage : Component
     public void SetStatus(Status status, params object?[] arguments)
     {
         statusLabel.Text = TextLookup.FormatPlain(KeyOf(status), arguments);
-        statusLabel.Color = status == Status.Fail ? errorColor : AppColors.SystemText;
+        statusLabel.Color = status == Status.Fail ? ErrorColor : AppColors.SystemText;
     }
 
     private static string KeyOf(Status status) => status switch

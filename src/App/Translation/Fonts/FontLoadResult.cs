@@ -7,7 +7,7 @@ public enum FontLoadResult
     Loading,
     Successful,
 
-    /// <summary>The font is there, but nobody to tell.</summary>
+    /// <summary>The font is there, but nobody is left to tell.</summary>
     Destroyed,
     Canceled,
     Failed,
