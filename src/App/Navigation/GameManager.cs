@@ -24,8 +24,7 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     /// <summary>Opens the scene of a topic. Only parts of a lesson open on top of another one, whatever is clicked in a hurry.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        var isPartOfLesson = next is { Card: null, SwitchesGameState: false };
-        if (IsSceneChanging || (sceneStack.Count > 0 && !isPartOfLesson))
+        if (IsSceneChanging || (sceneStack.Count > 0 && !next.IsPartOfLesson))
             return;
         StringXmlLoader.Instance.FinishLoading();
         LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
@@ -101,7 +100,7 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
         IsSceneChanging = false;
         if (sceneStack.TryPeek(out var below))
             CurrentTopic = below.Topic;
-        if (record.SwitchesGameState || record.Topic.Kind == AlgorithmKind.GraphConstructor)
+        if (record.SwitchesGameState || !record.Topic.IsPartOfLesson)
             SetGameState(GameState.Menu);
     }
 }

@@ -21,5 +21,8 @@ public sealed record Topic(AlgorithmKind Kind, string SceneName)
     public bool SwitchesGameState { get; init; } = true;
 
     /// <summary>Whether the frame has a button for the scene's own use.</summary>
-    public bool HasActivityButton => Kind is AlgorithmKind.BstInsertDelete or AlgorithmKind.UnionFind;
+    public bool HasActivityButton { get; init; }
+
+    /// <summary>Opened from within a lesson and lying on top of it, where all others are opened from the home screen.</summary>
+    public bool IsPartOfLesson => Card is null && !SwitchesGameState;
 }

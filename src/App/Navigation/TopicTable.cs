@@ -99,6 +99,7 @@ public static class TopicTable
             Card = new("hs_binary_search_tree", "BST Card Image", GroupBlue),
             TitleKey = "game_title_bst_insert_delete",
             Menu = CodeRandomClearClose,
+            HasActivityButton = true,
         },
         new(BstInsertDelete, "Bst_InsertDeleteScene")
         {
@@ -106,6 +107,7 @@ public static class TopicTable
             Card = new("hs_avl_tree", "AVL Card Image", GroupBlue),
             TitleKey = "game_title_avl_insert_delete",
             Menu = CodeRandomClearClose,
+            HasActivityButton = true,
         },
         new(BstInsertDelete, "Bst_InsertDeleteScene")
         {
@@ -113,6 +115,7 @@ public static class TopicTable
             Card = new("hs_red_black_tree", "RedBlack Tree Card Image", GroupBlue),
             TitleKey = "game_title_red_black_insert_delete",
             Menu = CodeSettingsRandomClearClose,
+            HasActivityButton = true,
         },
         new(PreOrderTraversal, "PreOrder")
         {
@@ -168,6 +171,7 @@ public static class TopicTable
             Card = new("hs_union_find", "Union Find Card Image", GroupPink),
             TitleKey = "game_title_union_find",
             Menu = CodeRestartClose,
+            HasActivityButton = true,
         },
         new(MstKruskal, "Kruskal")
         {
