@@ -1,6 +1,6 @@
 namespace Merovane.App.Tests;
 
-public class CompletionLatchTests
+public sealed class CompletionLatchTests
 {
     [Theory]
     [InlineData(3, 3, 1)]

@@ -1,6 +1,6 @@
 namespace Merovane.App.Tests;
 
-public class CodeListingTests : StageTest
+public sealed class CodeListingTests : StageTest
 {
     public CodeListingTests() => AppPrefs.Open();
 

@@ -2,7 +2,7 @@ using Merovane.Listings;
 
 namespace Merovane.App.Tests;
 
-public class ListingFilesTests
+public sealed class ListingFilesTests
 {
     private static readonly List<Listing> Listings = ListingSource.ReadAll(Repository.Sources);
 

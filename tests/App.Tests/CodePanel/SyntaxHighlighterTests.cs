@@ -3,7 +3,7 @@ using Merovane.Listings;
 
 namespace Merovane.App.Tests;
 
-public class SyntaxHighlighterTests
+public sealed class SyntaxHighlighterTests
 {
     // «0:int» stands for the text "int" in the colour with the placeholder 0.
     [Theory]

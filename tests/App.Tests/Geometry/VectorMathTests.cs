@@ -1,6 +1,6 @@
 namespace Merovane.App.Tests;
 
-public class VectorMathTests
+public sealed class VectorMathTests
 {
     [Theory]
     [InlineData(1, 1, Math.PI / 4)]

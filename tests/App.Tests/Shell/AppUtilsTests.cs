@@ -1,6 +1,6 @@
 namespace Merovane.App.Tests;
 
-public class AppUtilsTests
+public sealed class AppUtilsTests
 {
     [Theory]
     [InlineData("0th 1st 2nd 3rd 4th", 0, 1, 2, 3, 4)]

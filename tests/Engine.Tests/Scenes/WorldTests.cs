@@ -1,6 +1,6 @@
 namespace Merovane.Engine.Tests;
 
-public class WorldTests
+public sealed class WorldTests
 {
     [Fact]
     public void AWorldGoesOnOnTheThreadThatItMovesTo()

@@ -1,6 +1,6 @@
 namespace Merovane.Engine.Tests;
 
-public class FontLibraryTests
+public sealed class FontLibraryTests
 {
     private static readonly TextStyle style = new("Lora-SemiBold SDF", 30);
 

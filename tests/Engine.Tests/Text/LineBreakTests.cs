@@ -1,6 +1,6 @@
 namespace Merovane.Engine.Tests;
 
-public class LineBreakTests
+public sealed class LineBreakTests
 {
     private static readonly TextStyle style = new("OpenSans-Regular SDF", 20);
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Merovane.Engine.Tests;
 
-public class TextLayoutTests
+public sealed class TextLayoutTests
 {
     private const string Sentence = "The quick brown fox jumps over the lazy dog";
     private static readonly TextStyle style = new("OpenSans-Regular SDF", 30);

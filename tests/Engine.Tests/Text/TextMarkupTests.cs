@@ -1,6 +1,6 @@
 namespace Merovane.Engine.Tests;
 
-public class TextMarkupTests
+public sealed class TextMarkupTests
 {
     private static readonly TextStyle style = new("Lora-Regular SDF", 24);
 

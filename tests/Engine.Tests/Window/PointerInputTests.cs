@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Merovane.Engine.Tests;
 
-public class PointerInputTests
+public sealed class PointerInputTests
 {
     private readonly Listener client = new();
     private readonly PointerInput pointer;
@@ -71,7 +71,6 @@ public class PointerInputTests
         public void PointerReleased(Vector2 point) => heard.Add($"released {point.X}");
         public void PointerLeft() => heard.Add("left");
         public void WheelTurned(Vector2 point, Vector2 notches) { }
-        public void KeyPressed(Key key) { }
         public void KeyReleased(Key key) { }
         public void CloseRequested() { }
         public void Tick() { }

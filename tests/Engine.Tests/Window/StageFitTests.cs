@@ -1,6 +1,6 @@
 namespace Merovane.Engine.Tests;
 
-public class StageFitTests
+public sealed class StageFitTests
 {
     [Theory]
     [InlineData(1334, 750, 1, 0, 0)]

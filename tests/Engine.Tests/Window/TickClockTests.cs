@@ -1,6 +1,6 @@
 namespace Merovane.Engine.Tests;
 
-public class TickClockTests
+public sealed class TickClockTests
 {
     private static readonly TimeSpan Tick = TickClock.Tick;
 
