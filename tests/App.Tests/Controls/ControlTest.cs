@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Controls;
+namespace Merovane.App.Tests;
 
 /// <summary>A test of controls on a canvas that has fonts, pictures, texts and a pointer.</summary>
 public abstract class ControlTest : StageTest

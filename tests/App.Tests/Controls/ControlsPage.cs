@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Controls;
+namespace Merovane.App.Tests;
 
 /// <summary>A page with every control in every state, for looking at them side by side.</summary>
 internal static class ControlsPage

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Controls;
+namespace Merovane.App.Tests;
 
 public sealed class MenuHintCounterTests : ControlTest
 {

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Merovane.App.Tests.Controls;
+namespace Merovane.App.Tests;
 
 public sealed class MessagePanelTests : ControlTest
 {

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Controls;
+namespace Merovane.App.Tests;
 
 /// <summary>What else can be clicked or moved, in every state side by side: entries, tabs, rows, switches, sliders.</summary>
 internal static class StatesPage

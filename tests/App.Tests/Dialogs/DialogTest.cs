@@ -1,6 +1,4 @@
-using Merovane.App.Tests.Controls;
-
-namespace Merovane.App.Tests.Dialogs;
+namespace Merovane.App.Tests;
 
 /// <summary>A test of dialogs, which speak English here.</summary>
 public abstract class DialogTest : ControlTest

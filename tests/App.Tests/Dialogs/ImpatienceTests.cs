@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Dialogs;
+namespace Merovane.App.Tests;
 
 /// <summary>What learners do who cannot wait.</summary>
 public sealed class ImpatienceTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Dialogs;
+namespace Merovane.App.Tests;
 
 public sealed class InfoDialogTests : DialogTest
 {

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Examples;
+namespace Merovane.App.Tests;
 
 public sealed class ExampleChoiceTests : StageTest
 {

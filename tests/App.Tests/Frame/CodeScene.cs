@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Frame;
+namespace Merovane.App.Tests;
 
 /// <summary>A scene that has code to show.</summary>
 internal sealed class CodeScene : Component

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Frame;
+namespace Merovane.App.Tests;
 
 public sealed class FrameTests : IDisposable
 {

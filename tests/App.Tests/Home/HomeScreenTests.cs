@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Home;
+namespace Merovane.App.Tests;
 
 public sealed class HomeScreenTests : IDisposable
 {

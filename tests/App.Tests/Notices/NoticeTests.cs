@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Notices;
+namespace Merovane.App.Tests;
 
 public sealed class NoticeTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Objects;
+namespace Merovane.App.Tests;
 
 /// <summary>Every piece of the board in every state, with its name beneath; for the eye only.</summary>
 internal static class BoardPage

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Objects;
+namespace Merovane.App.Tests;
 
 public sealed class PathTests : StageTest
 {

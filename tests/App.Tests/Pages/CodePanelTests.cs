@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Merovane.App.Tests.Pages;
+namespace Merovane.App.Tests;
 
 public sealed class CodePanelTests : IDisposable
 {

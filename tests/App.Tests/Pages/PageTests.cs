@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Pages;
+namespace Merovane.App.Tests;
 
 public sealed class PageTests : StageTest, IDisposable
 {

@@ -1,6 +1,6 @@
 using static Merovane.App.PanelElement;
 
-namespace Merovane.App.Tests.Pages;
+namespace Merovane.App.Tests;
 
 /// <summary>Pages with every kind of element.</summary>
 internal static class SamplePages

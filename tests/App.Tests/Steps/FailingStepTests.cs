@@ -1,6 +1,6 @@
 using Merovane.App.Tests.Topics;
 
-namespace Merovane.App.Tests.Steps;
+namespace Merovane.App.Tests;
 
 public sealed class FailingStepTests : IDisposable
 {

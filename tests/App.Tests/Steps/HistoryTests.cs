@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Steps;
+namespace Merovane.App.Tests;
 
 public sealed class HistoryTests
 {

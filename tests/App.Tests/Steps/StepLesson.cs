@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Steps;
+namespace Merovane.App.Tests;
 
 /// <summary>A topic with one card on the board and the steps that a test gives it.</summary>
 internal sealed class StepLesson : IDisposable

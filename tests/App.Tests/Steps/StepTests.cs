@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Merovane.App.Tests.Steps;
+namespace Merovane.App.Tests;
 
 public sealed class StepTests
 {

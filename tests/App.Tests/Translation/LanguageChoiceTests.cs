@@ -1,6 +1,4 @@
-using Merovane.App.Tests.Translation.Fonts;
-
-namespace Merovane.App.Tests.Translation;
+namespace Merovane.App.Tests;
 
 public sealed class LanguageChoiceTests : IDisposable
 {

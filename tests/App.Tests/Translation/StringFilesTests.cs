@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 
-namespace Merovane.App.Tests.Translation;
+namespace Merovane.App.Tests;
 
 /// <summary>
 /// Holds the string files together. A key is any text in the sources that looks like "bubble_sort_swap",

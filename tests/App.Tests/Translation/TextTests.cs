@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Translation;
+namespace Merovane.App.Tests;
 
 public sealed class TextTests : StageTest
 {

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Translation;
+namespace Merovane.App.Tests;
 
 /// <summary>Some languages need half as much room again as English. Wherever a learner comes, no text may end in an ellipsis or break within a word.</summary>
 public sealed class TextsFitTests

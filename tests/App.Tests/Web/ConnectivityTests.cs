@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Merovane.App.Tests.Shell;
+namespace Merovane.App.Tests;
 
 public sealed class ConnectivityTests
 {

@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Shell;
+namespace Merovane.App.Tests;
 
 public sealed class ReviewTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Merovane.Engine.Tests.Drawing;
+namespace Merovane.Engine.Tests;
 
 public sealed class DrawingTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Merovane.Engine.Tests.Input;
+namespace Merovane.Engine.Tests;
 
 public sealed class PointerTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Merovane.Engine.Tests.Interface;
+namespace Merovane.Engine.Tests;
 
 public sealed class LineupTests : IDisposable
 {

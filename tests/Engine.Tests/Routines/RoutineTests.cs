@@ -1,4 +1,4 @@
-namespace Merovane.Engine.Tests.Routines;
+namespace Merovane.Engine.Tests;
 
 public sealed class RoutineTests : IDisposable
 {

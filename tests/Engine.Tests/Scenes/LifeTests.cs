@@ -1,4 +1,4 @@
-namespace Merovane.Engine.Tests.Scenes;
+namespace Merovane.Engine.Tests;
 
 public sealed class LifeTests : IDisposable
 {

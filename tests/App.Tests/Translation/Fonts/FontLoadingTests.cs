@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
 
-namespace Merovane.App.Tests.Translation.Fonts;
+namespace Merovane.App.Tests;
 
 public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
 {

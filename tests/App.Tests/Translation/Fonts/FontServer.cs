@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Merovane.App.Tests.Translation.Fonts;
+namespace Merovane.App.Tests;
 
 /// <summary>A web server of one test, which answers every request as the test wants it, badly too.</summary>
 internal sealed class FontServer : IDisposable

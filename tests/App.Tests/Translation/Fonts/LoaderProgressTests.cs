@@ -1,4 +1,4 @@
-namespace Merovane.App.Tests.Translation.Fonts;
+namespace Merovane.App.Tests;
 
 public sealed class LoaderProgressTests : StageTest
 {
