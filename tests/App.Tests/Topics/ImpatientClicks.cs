@@ -4,7 +4,7 @@ namespace Merovane.App.Tests.Topics;
 internal static class ImpatientClicks
 {
     /// <summary>Ends with an open topic left; <paramref name="check"/> sees it at its last step.</summary>
-    public static void Play(AppDriver driver, Action check)
+    public static void Play(AppDriver driver, Action? check = null)
     {
         var random = new Random(3);
         var start = ThereAndBack.Look(driver);
@@ -22,7 +22,7 @@ internal static class ImpatientClicks
             beforeLastStep = now;
             driver.Press("NextButton");
         }
-        check();
+        check?.Invoke();
 
         FailHalfway(driver);
         Assert.Equal(beforeLastStep, ThereAndBack.Look(driver));

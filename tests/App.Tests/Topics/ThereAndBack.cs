@@ -1,12 +1,17 @@
+using System.Text.RegularExpressions;
+
 namespace Merovane.App.Tests.Topics;
 
 /// <summary>The strongest single check of a topic: on the way back every picture is the one that was seen on the way there.</summary>
-internal static class ThereAndBack
+internal static partial class ThereAndBack
 {
+    /// <summary>Takes out of a look's description what may differ on the way back.</summary>
+    private static readonly Dictionary<AlgorithmKind, Func<string, string>> Overlooked = new() { [AlgorithmKind.QuickSort] = WithoutFocus };
+
     /// <summary>Plays an open topic to its last step and back; returns the number of its steps.</summary>
-    /// <param name="overlook">Takes out of a look's description what may differ on the way back.</param>
-    public static int Play(AppDriver driver, Func<string, string>? overlook = null)
+    public static int Play(AppDriver driver)
     {
+        var overlook = Overlooked.GetValueOrDefault(GameManager.Instance.Scene, static text => text);
         var seen = new List<IReadOnlyList<string>> { Look(driver) };
         while (driver.IsEnabled("NextButton"))
         {
@@ -16,7 +21,7 @@ internal static class ThereAndBack
         for (var position = seen.Count - 2; position >= 0; position--)
         {
             driver.Press("UndoButton");
-            AssertSame(seen[position], Look(driver), position, overlook ?? (static text => text));
+            AssertSame(seen[position], Look(driver), position, overlook);
         }
         Assert.False(driver.IsEnabled("UndoButton"));
         return seen.Count - 1;
@@ -31,6 +36,9 @@ internal static class ThereAndBack
         return driver.Describe().Where(look => !look.Contains("/CheckTheCodeHint/")).ToList();
     }
 
+    /// <summary>Going back, quick sort shows the range that a part came from, not the part that was sorted before it.</summary>
+    private static string WithoutFocus(string look) => look.Contains("/SortArray/") ? Alpha().Replace(look, "") : look;
+
     private static void AssertSame(IReadOnlyList<string> before, IReadOnlyList<string> now, int position, Func<string, string> overlook)
     {
         var lost = before.ExceptBy(now.Select(overlook), overlook).ToList();
@@ -38,4 +46,7 @@ internal static class ThereAndBack
         Assert.True(lost.Count == 0 && added.Count == 0,
             $"The picture at position {position} differs on the way back.\nThere:\n  {string.Join("\n  ", lost)}\nBack:\n  {string.Join("\n  ", added)}");
     }
+
+    [GeneratedRegex("alpha (0.25|1.00)")]
+    private static partial Regex Alpha();
 }

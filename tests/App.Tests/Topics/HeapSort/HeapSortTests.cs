@@ -6,14 +6,14 @@ public sealed class HeapSortTests
 {
     private static readonly int[] UsualValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9];
 
-    private static readonly int[][] Rows =
+    private static readonly int[][] Inputs =
     [
         UsualValues, [5, 5, 5, 5, 5, 5, 5, 5, 5, 5], [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], [10, 9, 8, 7, 6, 5, 4, 3, 2, 1],
-        [-3, 12, -99, 0, -3, 99, -50, -1, -2, 7], .. RandomRows(50),
+        [-3, 12, -99, 0, -3, 99, -50, -1, -2, 7], .. Rows.CreateRandom(50, 10),
     ];
 
     [Fact]
-    public void Every_step_can_be_taken_back() => SideBySide.Play(Rows, row =>
+    public void Every_step_can_be_taken_back() => SideBySide.Play(Inputs, row =>
     {
         using var driver = Open(row);
         Assert.Equal(row, ReadRow(driver));
@@ -69,14 +69,5 @@ public sealed class HeapSortTests
     }
 
     /// <summary>The values that are seen in the row or column, or in the tree level by level.</summary>
-    private static List<int> ReadRow(AppDriver driver, string place = "HeapSortArray") => driver.Find(place).FindAll<ValueLabel>()
-        .Where(value => value.Alpha * value.TextAlpha > 0)
-        .OrderBy(value => (-value.WorldPosition.Y, value.WorldPosition.X))
-        .Select(value => int.Parse(value.Text.Replace('−', '-'))).ToList();
-
-    private static IEnumerable<int[]> RandomRows(int count)
-    {
-        var random = new Random(11);
-        return Enumerable.Range(0, count).Select(_ => Enumerable.Range(0, 10).Select(_ => random.Next(-9, 10)).ToArray());
-    }
+    private static List<int> ReadRow(AppDriver driver, string place = "HeapSortArray") => Rows.Read(driver.Find(place));
 }

@@ -15,7 +15,5 @@ internal static class SortLesson
         return driver;
     }
 
-    public static List<int> ReadRow(AppDriver driver) => driver.World.Root.FindAll<ValueLabel>()
-        .OrderBy(value => value.WorldPosition.X)
-        .Select(value => int.Parse(value.Text.Replace('−', '-'))).ToList();
+    public static List<int> ReadRow(AppDriver driver) => Rows.Read(driver.World.Root);
 }

@@ -1,15 +1,14 @@
-using System.Text.RegularExpressions;
 using Merovane.App.Topics.SortingArray;
 using static Merovane.App.Tests.Topics.SortingArray.SortLesson;
 
 namespace Merovane.App.Tests.Topics.SortingArray;
 
-public sealed partial class SortTopicTests
+public sealed class SortTopicTests
 {
-    private static readonly int[][] Rows =
+    private static readonly int[][] Inputs =
     [
         [5, 2, 1, 4, 0, 6, 3], [0, 1, 2, 3, 4, 5, 6], [6, 5, 4, 3, 2, 1, 0], [7, 7, 7, 7, 7, 7, 7], [-3, 12, -99, 0, -3, 99, -50],
-        .. RandomRows(50),
+        .. Rows.CreateRandom(50, 7),
     ];
 
     public static TheoryData<AlgorithmKind, PartitionScheme> Lessons => new()
@@ -24,19 +23,19 @@ public sealed partial class SortTopicTests
     [Theory]
     [MemberData(nameof(Lessons))]
     public void Every_step_can_be_taken_back(AlgorithmKind kind, PartitionScheme scheme) =>
-        SideBySide.Play(Rows, row =>
+        SideBySide.Play(Inputs, row =>
         {
             using var driver = Open(kind, scheme, row);
             Assert.Equal(row, ReadRow(driver));
-            ThereAndBack.Play(driver, kind == AlgorithmKind.QuickSort ? WithoutFocus : null);
+            ThereAndBack.Play(driver);
         });
 
     [Theory]
     [MemberData(nameof(Lessons))]
     public void Impatient_clicks_spoil_nothing(AlgorithmKind kind, PartitionScheme scheme)
     {
-        using var driver = Open(kind, scheme, Rows[0]);
-        ImpatientClicks.Play(driver, () => Assert.Equal(Rows[0].Order(), ReadRow(driver)));
+        using var driver = Open(kind, scheme, Inputs[0]);
+        ImpatientClicks.Play(driver, () => Assert.Equal(Inputs[0].Order(), ReadRow(driver)));
     }
 
     [Fact]
@@ -53,18 +52,6 @@ public sealed partial class SortTopicTests
         Assert.Equal("012", ReadBrightBoxes(driver));
     }
 
-    /// <summary>Going back, quick sort shows the range that a part came from, not the part that was sorted before it.</summary>
-    private static string WithoutFocus(string look) => look.Contains("/SortArray/") ? Alpha().Replace(look, "") : look;
-
-    [GeneratedRegex("alpha (0.25|1.00)")]
-    private static partial Regex Alpha();
-
     private static string ReadBrightBoxes(AppDriver driver) =>
         string.Concat(driver.World.Root.FindAll<ArrayCell>().Where(cell => cell.Alpha == 1).Select(cell => cell.Index));
-
-    private static IEnumerable<int[]> RandomRows(int count)
-    {
-        var random = new Random(11);
-        return Enumerable.Range(0, count).Select(_ => Enumerable.Range(0, 7).Select(_ => random.Next(-9, 10)).ToArray());
-    }
 }
