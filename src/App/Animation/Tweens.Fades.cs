@@ -56,6 +56,9 @@ public static partial class Tweens
 
     // From where the target is.
 
+    /// <summary>The fade as a value, to build other animations from.</summary>
+    public static Animation FadeTo(Renderer renderer, float alpha, float speed) => done => AtSpeed([renderer.Opacity], null, alpha, speed, done);
+
     public static void FadeInRenderer(Renderer renderer, Action? done, float duration) =>
         OverDuration([renderer.Opacity], null, 1, duration, done);
 

@@ -21,5 +21,5 @@ public sealed class DemoView : BaseAlgoView
         done();
     }
 
-    protected override string GetInitialMessage() => TextLookup.GetPlain("demo_initial_message");
+    protected override string GetInitialMessage() => TextLookup.Get("demo_initial_message");
 }

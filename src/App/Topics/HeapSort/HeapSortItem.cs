@@ -22,10 +22,10 @@ public sealed class HeapSortItem : Component
     /// <summary>The colour of the cell in the column.</summary>
     public Color Color { set => Tweens.TintSpriteAtSpeed(inColumn, null, inColumn.Color, value, 10); }
 
-    public Animation Show() => Animations.Together(Fade(inRow, 1, 1), Fade(index, 1, 1));
+    public Animation Show() => Animations.Together(Tweens.FadeTo(inRow, 1, 1), Tweens.FadeTo(index, 1, 1));
 
     /// <summary>Lets the cell of the column recede or brings it back.</summary>
-    public Animation Dim(float alpha) => Animations.Together(Fade(inColumn, alpha, 4), Fade(index, alpha, 4));
+    public Animation Dim(float alpha) => Animations.Together(Tweens.FadeTo(inColumn, alpha, 4), Tweens.FadeTo(index, alpha, 4));
 
     public Animation MoveToRow(Vector3 place) => MoveTo(place, IndexBelow, from: inColumn, to: inRow);
 
@@ -34,8 +34,6 @@ public sealed class HeapSortItem : Component
     private Animation MoveTo(Vector3 place, Vector3 indexPlace, ArrayCell from, ArrayCell to) => Animations.Together(
         AppUtils.MoveToRoutine(Object, place, 2),
         done => AppUtils.MoveLocalToWithProgress(index, indexPlace, 0.5f, null, done),
-        Fade(from, 0, 2),
-        Fade(to, 1, 2));
-
-    private static Animation Fade(Renderer look, float alpha, float speed) => done => Tweens.FadeRendererAtSpeed(look, look.Alpha, alpha, speed, done);
+        Tweens.FadeTo(from, 0, 2),
+        Tweens.FadeTo(to, 1, 2));
 }

@@ -23,7 +23,7 @@ public sealed class HeapSortMovableText : Component
 
     public string Text { get => label.Text; set => Name = label.Text = value; }
 
-    public Animation Fade(float alpha, float speed) => done => Tweens.FadeRendererAtSpeed(label, label.Alpha, alpha, speed, done);
+    public Animation Fade(float alpha, float speed) => Tweens.FadeTo(label, alpha, speed);
 
     /// <summary>Makes a hole where the value was, or fills it again.</summary>
     public Animation FadeText(float alpha) => done => Tweens.FadeTextMeshAtSpeed(label, label.TextAlpha, alpha, 4, done);

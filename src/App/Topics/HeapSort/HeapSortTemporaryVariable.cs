@@ -21,5 +21,5 @@ public sealed class HeapSortTemporaryVariable : Component
 
     public Animation Clear() => value.Fade(0, 20);
 
-    private Animation Fade(float alpha) => done => Tweens.FadeRendererAtSpeed(box, box.Alpha, alpha, 1, done);
+    private Animation Fade(float alpha) => Tweens.FadeTo(box, alpha, 1);
 }
