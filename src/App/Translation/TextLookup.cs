@@ -5,12 +5,12 @@ public static class TextLookup
 {
     private static StringXmlLoader Loader => StringXmlLoader.Instance;
 
-    /// <summary>The text as it stands in its file, the markup of the files included.</summary>
+    /// <summary>The text as it stands in its file: for names and titles, which hold no markup.</summary>
     public static string GetPlain(string key) => Loader.GetString(key);
 
     public static string FormatPlain(string key, params object?[] arguments) => Fill(GetPlain(key), arguments);
 
-    /// <summary>The text with the tags that the text renderer knows.</summary>
+    /// <summary>The text with the markup of the files turned into the tags that the text renderer knows.</summary>
     public static string Get(string key) => RichTextMarkup.Convert(GetPlain(key));
 
     /// <summary>Arguments may hold markup too.</summary>
