@@ -7,6 +7,9 @@ public abstract class BaseAlgoActivity : UiEventListener
 
     public required BaseAlgoView View { get; init; }
 
+    /// <summary>Makes what turns the input into steps.</summary>
+    public required Func<IStepGenerator<IAlgorithmInput>> CreateGenerator { get; init; }
+
     protected virtual bool AutoStart => true;
 
     protected virtual bool UnblockNextAtStart => true;
@@ -16,7 +19,7 @@ public abstract class BaseAlgoActivity : UiEventListener
     /// <summary>New values, for scenes whose menu offers them.</summary>
     protected virtual IAlgorithmInput CreateRandomInput() => throw new NotImplementedException($"{GetType().Name} has no random values");
 
-    protected abstract IStepRunner CreateRunner(IAlgorithmInput input);
+    protected virtual IStepRunner CreateRunner(IAlgorithmInput input) => new StepViewModel(View, input, CreateGenerator);
 
     protected override void OnReady()
     {

@@ -10,11 +10,15 @@ public abstract class BaseAlgoViewGeneric<T> : Component, IAlgoView, IStatefulVi
 
     protected BaseAlgoViewGeneric() => stateStack = new ViewStateStack<T>(this);
 
-    public required MessagePanel MessagePanel { get; init; }
-    public UndoButton? UndoButton { get; init; }
-    public NextButton? NextButton { get; init; }
+    public required Dock Dock { get; init; }
 
     public bool IsStackEmpty => stateStack.IsEmpty;
+
+    protected MessagePanel MessagePanel => Dock.MessagePanel;
+
+    // A scene with other commands in the place of a button has none.
+    protected virtual UndoButton? UndoButton => Dock.UndoButton;
+    protected virtual NextButton? NextButton => Dock.NextButton;
 
     protected virtual bool ShowCheckTheCodeHintOnFinish => true;
 

@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>Stands between the controls of a scene and its steps: one step at a time, and buttons that tell the truth.</summary>
-public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : IIdleAware, IStepRunner
+public class StepViewModel(BaseAlgoView view, IAlgorithmInput input, Func<IStepGenerator<IAlgorithmInput>> createGenerator) : IIdleAware, IStepRunner
 {
     private readonly StepHistory history = new();
     private IStepGenerator<IAlgorithmInput>? generator;
@@ -32,7 +32,7 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
 
     public void Start()
     {
-        generator ??= CreateGenerator(view);
+        generator ??= createGenerator();
         history.Load(input, generator);
         AfterStartCallback?.Invoke();
     }
@@ -93,8 +93,6 @@ public abstract class StepViewModel(BaseAlgoView view, IAlgorithmInput input) : 
     }
 
     public void TrimToFirstTwoSteps() => history.TrimToFirstTwoSteps();
-
-    protected abstract IStepGenerator<IAlgorithmInput> CreateGenerator(BaseAlgoView view);
 
     /// <summary>Plays a step. One that fails, at once or in the middle of its motion, does not count.</summary>
     /// <param name="canRestart">Half a step leaves a picture that nobody knows. A scene that is nothing but its steps is built anew and led to where it was.</param>

@@ -40,8 +40,8 @@ internal sealed class StepLesson : IDisposable
     private SceneObject Create()
     {
         var (card, dock) = (new Shape { Name = "Card", Size = (100, 100) }, new Dock());
-        var view = new View(Log) { MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton };
-        var activity = new Activity(steps.Select(step => step(view, card))) { View = view };
+        var view = new View(Log) { Dock = dock };
+        var activity = new Activity { View = view, CreateGenerator = () => new Generator(steps.Select(step => step(view, card))) };
         return new SceneObject { Children = [card, view, activity, new Canvas { Children = [dock] }] };
     }
 
@@ -50,7 +50,7 @@ internal sealed class StepLesson : IDisposable
         public override SavedViewState GetStateToSave()
         {
             log.Add("save");
-            return new() { Message = MessagePanel.GetShownText() };
+            return base.GetStateToSave();
         }
 
         protected override void BuildInitialScene(IAlgorithmInput input, Action done) => done();
@@ -58,21 +58,17 @@ internal sealed class StepLesson : IDisposable
         protected override string GetInitialMessage() => "Start";
     }
 
-    private sealed class Activity(IEnumerable<IStepAction> steps) : BaseAlgoActivity, IAlgorithmInput, IStepGenerator<IAlgorithmInput>
+    private sealed class Activity : BaseAlgoActivity, IAlgorithmInput
+    {
+        protected override IAlgorithmInput CreateInput() => this;
+    }
+
+    private sealed class Generator(IEnumerable<IStepAction> steps) : IStepGenerator<IAlgorithmInput>
     {
         public void Generate(IAlgorithmInput input, ICursorList<IStepAction> list)
         {
             foreach (var step in steps)
                 list.Add(step);
         }
-
-        protected override IAlgorithmInput CreateInput() => this;
-
-        protected override IStepRunner CreateRunner(IAlgorithmInput input) => new ViewModel(View, this);
-    }
-
-    private sealed class ViewModel(BaseAlgoView view, Activity activity) : StepViewModel(view, activity)
-    {
-        protected override IStepGenerator<IAlgorithmInput> CreateGenerator(BaseAlgoView _) => activity;
     }
 }

@@ -6,6 +6,4 @@ public sealed class DemoActivity : BaseAlgoActivity
     protected override IAlgorithmInput CreateInput() => new DemoInput();
 
     protected override IAlgorithmInput CreateRandomInput() => new DemoInput();
-
-    protected override IStepRunner CreateRunner(IAlgorithmInput input) => new DemoSceneModel((DemoView)View, input);
 }

@@ -7,10 +7,15 @@ public static class DemoScene
     {
         var card = new DemoSceneObject { Name = "Card", Position = (0, 0.5f) };
         var dock = new Dock();
-        var view = new DemoView { SceneObject = card, MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton };
+        var view = new DemoView { SceneObject = card, Dock = dock };
         return new SceneObject
         {
-            Children = [card, view, new DemoActivity { View = view }, new Canvas { Children = [dock] }],
+            Children =
+            [
+                card, view,
+                new DemoActivity { View = view, CreateGenerator = () => new DemoStepGenerator(view) },
+                new Canvas { Children = [dock] },
+            ],
         };
     }
 }

@@ -9,7 +9,7 @@ public static class HeapSortScene
     {
         var board = new HeapSortBoard { Array = { SortedBrackets = { Text = TextLookup.Get("sort_caption_sorted") } } };
         var dock = new Dock();
-        var view = new HeapSortView { Board = board, MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton };
+        var view = new HeapSortView { Board = board, Dock = dock };
         return new SceneObject
         {
             Children =
@@ -20,7 +20,7 @@ public static class HeapSortScene
                     View = view,
                     ValuesKey = "HeapSortArrayKey",
                     DefaultValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9],
-                    CreateSteps = () => new HeapSortStepGenerator(view),
+                    CreateGenerator = () => new HeapSortStepGenerator(view),
                 },
                 new InfoPages(HeapSortPages.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = HeapSortPages.CreateCode() },

@@ -7,8 +7,6 @@ public sealed class HeapSortView : BaseAlgoView
 {
     public required HeapSortBoard Board { get; init; }
 
-    public override SavedViewState GetStateToSave() => new() { Message = MessagePanel.GetShownText() };
-
     protected override void BuildInitialScene(IAlgorithmInput input, Action done)
     {
         Board.SetValues(((SortInput)input).Values);

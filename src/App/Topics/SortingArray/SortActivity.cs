@@ -16,8 +16,6 @@ public sealed class SortActivity : BaseAlgoActivity
     /// <summary>The usual values; others are as many.</summary>
     public IReadOnlyList<int> DefaultValues { get; init; } = [5, 2, 1, 4, 0, 6, 3];
 
-    public required Func<IStepGenerator<IAlgorithmInput>> CreateSteps { get; init; }
-
     private static ArrayDataProvider DataProvider => DataFactory.Instance.GetArrayDataProvider();
 
     protected override IAlgorithmInput CreateInput() => Start(LoadValues());
@@ -28,8 +26,6 @@ public sealed class SortActivity : BaseAlgoActivity
         AppUtils.SaveIntList(ValuesKey, values);
         return Start(values);
     }
-
-    protected override IStepRunner CreateRunner(IAlgorithmInput input) => new SortStepViewModel(View, input, CreateSteps);
 
     protected override void OnManual() => (valuesDialog ??= CreateValuesDialog()).Show(currentValues);
 

@@ -6,7 +6,7 @@ public sealed record SortAlgorithmType
     public static readonly SortAlgorithmType Bubble = new()
     {
         InitialMessage = "bubble_sort_initial_message",
-        CreateSteps = view => new BubbleSortStepGenerator(view),
+        CreateGenerator = view => new BubbleSortStepGenerator(view),
         CreateInfo = BubbleSortPages.CreateInfo,
         CreateCode = BubbleSortPages.CreateCode,
     };
@@ -14,7 +14,7 @@ public sealed record SortAlgorithmType
     public static readonly SortAlgorithmType Selection = new()
     {
         InitialMessage = "selection_sort_initial_message",
-        CreateSteps = view => new SelectionSortStepGenerator(view),
+        CreateGenerator = view => new SelectionSortStepGenerator(view),
         CreateInfo = SelectionSortPages.CreateInfo,
         CreateCode = SelectionSortPages.CreateCode,
     };
@@ -22,7 +22,7 @@ public sealed record SortAlgorithmType
     public static readonly SortAlgorithmType Insertion = new()
     {
         InitialMessage = "insertion_sort_initial_message",
-        CreateSteps = view => new InsertionSortStepGenerator(view),
+        CreateGenerator = view => new InsertionSortStepGenerator(view),
         CreateInfo = InsertionSortPages.CreateInfo,
         CreateCode = InsertionSortPages.CreateCode,
     };
@@ -30,7 +30,7 @@ public sealed record SortAlgorithmType
     public static readonly SortAlgorithmType Quick = new()
     {
         InitialMessage = "quick_sort_initial_message",
-        CreateSteps = view => PartitionSchemeChoice.Current() == PartitionScheme.Hoare
+        CreateGenerator = view => PartitionSchemeChoice.Current() == PartitionScheme.Hoare
             ? new HoareQuickSortStepGenerator(view)
             : new LomutoQuickSortStepGenerator(view),
         CreateInfo = QuickSortPages.CreateInfo,
@@ -42,7 +42,7 @@ public sealed record SortAlgorithmType
     /// <summary>The key of what is said before the first step.</summary>
     public required string InitialMessage { get; init; }
 
-    public required Func<SortView, SortStepGenerator> CreateSteps { get; init; }
+    public required Func<SortView, SortStepGenerator> CreateGenerator { get; init; }
 
     public required Func<IReadOnlyList<InfoTab>> CreateInfo { get; init; }
 

@@ -23,17 +23,13 @@ public static class SortScene
         };
         var dock = new Dock();
         var panel = isQuick ? new PartitionSelectPanel() : null;
-        var view = new SortView
-        {
-            Array = array, PartitionSelectPanel = panel, InitialMessage = type.InitialMessage,
-            MessagePanel = dock.MessagePanel, NextButton = dock.NextButton, UndoButton = dock.UndoButton,
-        };
+        var view = new SortView { Array = array, PartitionSelectPanel = panel, InitialMessage = type.InitialMessage, Dock = dock };
         return new SceneObject
         {
             Children =
             [
                 array, view,
-                new SortActivity { View = view, CreateSteps = () => type.CreateSteps(view) },
+                new SortActivity { View = view, CreateGenerator = () => type.CreateGenerator(view) },
                 new InfoPages(type.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = type.CreateCode() },
                 new Canvas { Children = panel is null ? [dock] : [dock, panel] },

@@ -11,8 +11,6 @@ public sealed class SortView : BaseAlgoView
     /// <summary>Stands above the array in the scenes that have a choice.</summary>
     public AnimatedComponent? PartitionSelectPanel { get; init; }
 
-    public override SavedViewState GetStateToSave() => new() { Message = MessagePanel.GetShownText() };
-
     protected override void BuildInitialScene(IAlgorithmInput input, Action done)
     {
         Array.SetValues(((SortInput)input).Values);
