@@ -1,4 +1,4 @@
-using Merovane.App.Topics.SortingArray;
+using Merovane.App.Topics.Sorting;
 using static Merovane.App.Topics.HeapSort.HeapNodeState;
 using static Merovane.Engine.Animations;
 

@@ -1,4 +1,4 @@
-using Merovane.App.Topics.SortingArray;
+using Merovane.App.Topics.Sorting;
 
 namespace Merovane.App.Topics.HeapSort;
 

@@ -1,3 +1,5 @@
+using Merovane.App.Topics.Sorting;
+
 namespace Merovane.App.Topics.SortingArray;
 
 /// <summary>The scene of each of the four sorts: a row of boxes above the dock.</summary>

@@ -1,3 +1,5 @@
+using Merovane.App.Topics.Sorting;
+
 namespace Merovane.App.Topics.SortingArray;
 
 /// <summary>Runs a sort and makes one step of everything it tells.</summary>

@@ -1,3 +1,5 @@
+using Merovane.App.Topics.Sorting;
+
 namespace Merovane.App.Topics.SortingArray;
 
 /// <summary>Shows the row of values and what is said about it.</summary>

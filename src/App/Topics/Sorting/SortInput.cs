@@ -1,4 +1,4 @@
-namespace Merovane.App.Topics.SortingArray;
+namespace Merovane.App.Topics.Sorting;
 
 /// <summary>The values a scene starts from, in a list of its own: making the steps sorts it.</summary>
 public sealed class SortInput(IEnumerable<int> values) : IAlgorithmInput

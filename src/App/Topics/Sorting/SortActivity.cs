@@ -1,4 +1,4 @@
-namespace Merovane.App.Topics.SortingArray;
+namespace Merovane.App.Topics.Sorting;
 
 /// <summary>Gives a sort its values: those chosen since the topic was opened, else those chosen last, else the usual ones.</summary>
 public sealed class SortActivity : BaseAlgoActivity
