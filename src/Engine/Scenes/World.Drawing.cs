@@ -82,10 +82,15 @@ public sealed partial class World
         }
         catch (Exception failure)
         {
-            look.HasFailed = true;
             canvas.RestoreToCount(layers);
-            Report(failure);
+            Fail(look, failure);
         }
+    }
+
+    private void Fail(Renderer look, Exception failure)
+    {
+        look.HasFailed = true;
+        Report(failure);
     }
 
     private void DrawBelow(SKCanvas canvas, SceneObject at, float alpha)
@@ -122,7 +127,7 @@ public sealed partial class World
         alpha = 1;
     }
 
-    private static void Measure(SceneObject at, ref int looks, ref SKRect room)
+    private void Measure(SceneObject at, ref int looks, ref SKRect room)
     {
         if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
             return;
@@ -133,11 +138,16 @@ public sealed partial class World
             return;
         }
         for (var i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Renderer { Alpha: > 0 } look)
-            {
-                looks++;
-                room.Union(look.Reach.Transformed(look.StageMatrix).ToSkia());
-            }
+            if (at.Components[i] is Renderer { Alpha: > 0, HasFailed: false } look)
+                try
+                {
+                    room.Union(look.Reach.Transformed(look.StageMatrix).ToSkia());
+                    looks++;
+                }
+                catch (Exception failure)
+                {
+                    Fail(look, failure);
+                }
         for (var i = 0; i < at.Children.Count; i++)
             Measure(at.Children[i], ref looks, ref room);
     }

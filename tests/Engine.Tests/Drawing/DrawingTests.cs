@@ -48,6 +48,29 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_fading_group_shows_what_stands_out_and_survives_a_missing_font()
+    {
+        var failures = new List<string>();
+        world.RaisesFailures = false;
+        world.Failed += failure => failures.Add(failure.Message);
+        world.Provide(new FontLibrary("nowhere"));
+        world.Root.Add(new Canvas
+        {
+            Children =
+            [
+                new SceneObject { Position = (100, 100), Components = [new CanvasGroup { Alpha = 0.5f }], Children = [
+                    new Label { Text = "?" },
+                    new Shape { Size = (100, 100), Color = Red },
+                    new Shape { Size = (100, 100), Color = Blue, Shadow = new Shadow(40, 0, Color.Black) }] },
+            ],
+        });
+        Draw();
+        Assert.Equal(["Font not found: OpenSans-SemiBold SDF"], failures);
+        Assert.InRange(bitmap.GetPixel(150, 150).Red, 126, 129);
+        Assert.InRange(bitmap.GetPixel(150, 230).Blue, 126, 129);
+    }
+
+    [Fact]
     public void A_faded_shape_hides_its_own_shadow()
     {
         world.Root.Add(new Shape { Size = (100, 100), Color = Blue, Shadow = new Shadow(4, 0, Color.Black), Alpha = 0.5f });
