@@ -59,13 +59,13 @@ public sealed class DrawingTests : IDisposable
             Children =
             [
                 new SceneObject { Position = (100, 100), Components = [new CanvasGroup { Alpha = 0.5f }], Children = [
-                    new Label { Text = "?" },
+                    new Label { Text = "?", Style = new TextStyle("None", 20) },
                     new Shape { Size = (100, 100), Color = Red },
                     new Shape { Size = (100, 100), Color = Blue, Shadow = new Shadow(40, 0, Color.Black) }] },
             ],
         });
         Draw();
-        Assert.Equal(["Font not found: OpenSans-SemiBold SDF"], failures);
+        Assert.Equal(["Font not found: None"], failures);
         Assert.InRange(bitmap.GetPixel(150, 150).Red, 126, 129);
         Assert.InRange(bitmap.GetPixel(150, 230).Blue, 126, 129);
     }
