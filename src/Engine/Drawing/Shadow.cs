@@ -16,9 +16,11 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
         var paint = Paints.Fill(Color);
         paint.MaskFilter = blur;
         canvas.Save();
-        // Of a sharp one only a rim is seen, and see-through colours take their time.
+        // Only a rim is seen, and see-through colours take their time.
         if (isCovered && blur is null)
             canvas.ClipRect((box with { Y = box.Bottom - radius, Height = radius + Drop }).Grown(1).ToSkia());
+        else if (isCovered)
+            canvas.ClipRect(box.Grown(-radius / 2).ToSkia(), SKClipOperation.Difference);
         canvas.DrawRoundRect(box.Moved(0, Drop).ToSkia(), radius, radius, paint);
         canvas.Restore();
         paint.MaskFilter = null;
