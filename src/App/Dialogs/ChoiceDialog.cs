@@ -21,8 +21,11 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     /// <summary>Reads which value holds.</summary>
     public required Func<T> Current { get; init; }
 
-    /// <summary>Takes another value than the one that holds, when the dialog has closed.</summary>
+    /// <summary>Takes the chosen value when the dialog has closed.</summary>
     public required Action<T> Chosen { get; init; }
+
+    /// <summary>Whether the value that holds can be chosen again; else a click on it does nothing.</summary>
+    public bool IsRepeatable { get; init; }
 
     /// <summary>Where it is remembered how far the list was scrolled at the last choice; without it the choice that holds is in sight.</summary>
     public string? PlaceKey { get; init; }
@@ -43,7 +46,8 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
         {
             var row = new ChoiceRow
             {
-                Name = textKey, Caption = TextLookup.GetPlain(textKey), Sample = Sample?.Invoke(value), IsOn = value.Equals(Current()),
+                Name = textKey, Caption = TextLookup.GetPlain(textKey), Sample = Sample?.Invoke(value),
+                IsOn = value.Equals(Current()), IsRepeatable = IsRepeatable,
                 Position = (0, card.Children.Count * RowHeight), Size = (card.Size.X, RowHeight),
             };
             row.Switched += _ => Choose(value, dialog);

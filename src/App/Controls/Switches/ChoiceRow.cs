@@ -12,6 +12,9 @@ public sealed class ChoiceRow : Toggle
 
     public ChoiceRow() => Object.AddAll([ground, label, check]);
 
+    /// <summary>Whether the current choice can be made again.</summary>
+    public bool IsRepeatable { get; init; }
+
     public string Caption { get => label.Text; set => label.Text = value; }
 
     /// <summary>Shows what the choice looks like, before the check mark.</summary>
@@ -41,6 +44,8 @@ public sealed class ChoiceRow : Toggle
     /// <summary>A click on the current choice does not take it back.</summary>
     protected override void OnClick()
     {
+        if (IsRepeatable)
+            SetWithoutNotify(false);
         if (!IsOn)
             base.OnClick();
     }

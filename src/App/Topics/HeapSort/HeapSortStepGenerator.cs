@@ -76,7 +76,7 @@ public sealed class HeapSortStepGenerator(HeapSortView view) : IStepGenerator<IA
                 back: tree.ChangeState(0, Default)),
 
             onFinished: () => steps.Add("heap_sort_array_is_sorted",
-                forward: Together(tree.Hide(0), array.SortedBrackets.HideWithRichText).Then(array.MoveToRow()),
+                forward: Together(tree.Hide(0), array.SortedBrackets.Hide).Then(array.MoveToRow()),
                 back: Together(array.MoveToColumn(), tree.Show(0)).Then(array.ShowSortedBrackets(1))));
 
         void AddConsideration(string key, int i, params object[] further) => steps.Add(key, [i, .. further],

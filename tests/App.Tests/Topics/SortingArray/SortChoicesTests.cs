@@ -59,6 +59,12 @@ public sealed class SortChoicesTests
         driver.Settle();
         Assert.Equal(TextLookup.Get("hoare_show_pivot"), driver.Message);
         Assert.Equal("Hoare", AppPrefs.GetString("QuickSortPartitionSchemeKey"));
+
+        driver.Press("Context");
+        driver.Settle();
+        driver.Press("partition_scheme_hoare");
+        driver.Settle();
+        Assert.Equal(TextLookup.Get("quick_sort_initial_message"), driver.Message);
     }
 
     [Fact]

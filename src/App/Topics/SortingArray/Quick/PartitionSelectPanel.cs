@@ -9,6 +9,7 @@ public sealed class PartitionSelectPanel : AnimatedComponent
         Choices = [(PartitionScheme.Lomuto, "partition_scheme_lomuto"), (PartitionScheme.Hoare, "partition_scheme_hoare")],
         Current = PartitionSchemeChoice.Current,
         Chosen = PartitionSchemeChoice.ChooseScheme,
+        IsRepeatable = true,
     };
 
     public PartitionSelectPanel()
