@@ -40,16 +40,33 @@ public sealed class RemoteConfigsManager : Singleton<RemoteConfigsManager>
     private static string? GetLink(IReadOnlyDictionary<string, string> configuration, string key) =>
         configuration.TryGetValue(key, out var link) && WebLink.IsUsable(link) ? link : null;
 
-    /// <summary>The texts by key that the address answers with; without an answer the program stays as it is.</summary>
+    /// <summary>The texts by key that an answer holds. An entry that is none, or a broken one, costs only itself.</summary>
+    public static Dictionary<string, string> ReadTexts(byte[] answer)
+    {
+        using var content = JsonDocument.Parse(answer);
+        var texts = new Dictionary<string, string>();
+        foreach (var entry in content.RootElement.EnumerateObject())
+            try
+            {
+                if (entry.Value.GetString() is { } text)
+                    texts[entry.Name] = text;
+            }
+            catch (InvalidOperationException failure)
+            {
+                AppLog.Error($"Skipped an entry of the news: {failure.Message}");
+            }
+        return texts;
+    }
+
+    /// <summary>Without an answer, or with one that makes no sense, the program stays as it is.</summary>
     private static Dictionary<string, string>? Fetch(string address)
     {
         try
         {
             using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = 1 << 20 };
-            var answer = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(client.GetByteArrayAsync(address).GetAwaiter().GetResult());
-            return answer?.Where(entry => entry.Value.ValueKind == JsonValueKind.String).ToDictionary(entry => entry.Key, entry => entry.Value.GetString()!);
+            return ReadTexts(client.GetByteArrayAsync(address).GetAwaiter().GetResult());
         }
-        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or JsonException)
+        catch (Exception failure)
         {
             AppLog.Error($"No news this time: {failure.Message}");
             return null;

@@ -53,6 +53,13 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
+    public void A_broken_entry_of_an_answer_costs_only_itself()
+    {
+        var texts = RemoteConfigsManager.ReadTexts("""{ "a": "\ud800", "\udc00": "b", "c": 1, "d": null, "e": { }, "web_site": "https://example.org" }"""u8.ToArray());
+        Assert.Equal("https://example.org", Assert.Single(texts).Value);
+    }
+
+    [Fact]
     public void An_unsupported_version_says_so_and_ends_when_that_is_closed()
     {
         Arrive(new()
