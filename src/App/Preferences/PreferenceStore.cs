@@ -15,7 +15,7 @@ public sealed class PreferenceStore
     /// <summary>Opens the store of a folder; without one it lives as long as the program.</summary>
     public PreferenceStore(string? folder = null)
     {
-        if (string.IsNullOrEmpty(folder))
+        if (folder is null)
             return;
         file = Path.Combine(folder, "preferences.json");
         Guard(() =>
@@ -27,13 +27,13 @@ public sealed class PreferenceStore
         });
     }
 
-    /// <summary>The program's own folder among the settings of this user.</summary>
-    public static string UserFolder
+    /// <summary>The program's own folder among the settings of this user; none where the system knows no place for them.</summary>
+    public static string? UserFolder
     {
         get
         {
             var settings = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-            return settings == "" ? "" : Path.Combine(settings, "Merovane");
+            return settings == "" ? null : Path.Combine(settings, "Merovane");
         }
     }
 
