@@ -37,6 +37,15 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     public void Show(InfoDialog dialog)
     {
         var (width, height) = DialogSize.GetSize(DialogWidth.Narrow);
+        dialog.DestroySingleScrollViewContent();
+        dialog.ShowRectInsideSingleScrollableView(CreateContent(width, value => Choose(value, dialog)), DialogWidth.Narrow, isStretchable: true);
+        var endOfCurrent = RowsTop + (Choices.TakeWhile(choice => !choice.Value.Equals(Current())).Count() + 1) * RowHeight;
+        dialog.ContentY = PlaceKey is not null ? AppPrefs.GetFloat(PlaceKey) : endOfCurrent + Bottom - height;
+    }
+
+    /// <summary>Makes the heading and a card with the choices, for whatever shows them.</summary>
+    public SceneObject CreateContent(float width, Action<T> choose)
+    {
         var card = new Shape
         {
             Position = (Margin, RowsTop), Size = (width - 2 * Margin, Choices.Count * RowHeight),
@@ -50,15 +59,11 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
                 IsOn = value.Equals(Current()), IsRepeatable = IsRepeatable,
                 Position = (0, card.Children.Count * RowHeight), Size = (card.Size.X, RowHeight),
             };
-            row.Switched += _ => Choose(value, dialog);
+            row.Switched += _ => choose(value);
             card.Object.Add(row);
         }
         var heading = new Label { Style = TextRoles.DialogHeading, Text = TextLookup.GetPlain(TitleKey), Position = (Margin, 0), Size = (card.Size.X, HeadingHeight) };
-        dialog.DestroySingleScrollViewContent();
-        dialog.ShowRectInsideSingleScrollableView(
-            new SceneObject("Choices") { Size = (width, RowsTop + card.Size.Y + Bottom), Children = [heading, card] }, DialogWidth.Narrow, isStretchable: true);
-        var endOfCurrent = RowsTop + (Choices.TakeWhile(choice => !choice.Value.Equals(Current())).Count() + 1) * RowHeight;
-        dialog.ContentY = PlaceKey is not null ? AppPrefs.GetFloat(PlaceKey) : endOfCurrent + Bottom - height;
+        return new SceneObject("Choices") { Size = (width, RowsTop + card.Size.Y + Bottom), Children = [heading, card] };
     }
 
     private void Choose(T value, InfoDialog dialog)

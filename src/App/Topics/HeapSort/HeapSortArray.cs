@@ -40,8 +40,8 @@ public sealed class HeapSortArray : Component
         return SortedBrackets.Embrace((first + last) / 2, first - last + HeapSortItem.HeightInColumn / Stage.UnitsPerWorldUnit);
     }
 
-    /// <summary>Lets the column recede behind two values on their way.</summary>
-    public void DimBehind(int a, int b) => Dim(DimAlpha, i => i == a || i == b ? 1 : DimAlpha);
+    /// <summary>Lets the column recede behind the values on their way.</summary>
+    public void DimBehind(int[] flying) => Dim(DimAlpha, i => flying.Contains(i) ? 1 : DimAlpha);
 
     public void UnDim() => Dim(1, static _ => 1);
 
@@ -52,7 +52,7 @@ public sealed class HeapSortArray : Component
     }
 
     private void Dim(float cellAlpha, Func<int, float> valueAlpha) =>
-        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => value.Fade(valueAlpha(i), 4))))(static () => { });
+        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => value.Show(valueAlpha(i)))))(static () => { });
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, Length).Select(animate));
 

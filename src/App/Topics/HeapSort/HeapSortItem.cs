@@ -25,7 +25,7 @@ public sealed class HeapSortItem : Component
     public Animation Show() => Animations.Together(Tweens.FadeTo(inRow, 1, 1), Tweens.FadeTo(index, 1, 1));
 
     /// <summary>Lets the cell of the column recede or brings it back.</summary>
-    public Animation Dim(float alpha) => Animations.Together(Tweens.FadeTo(inColumn, alpha, 4), Tweens.FadeTo(index, alpha, 4));
+    public Animation Dim(float alpha) => Tweens.FadeTo(inColumn, alpha, 4);
 
     public Animation MoveToRow(Vector3 place) => MoveTo(place, IndexBelow, from: inColumn, to: inRow);
 

@@ -25,8 +25,12 @@ public sealed class HeapSortMovableText : Component
 
     public Animation Fade(float alpha, float speed) => Tweens.FadeTo(label, alpha, speed);
 
+    public Animation Show(float alpha) => Animations.AtOnce(() => label.Alpha = alpha);
+
     /// <summary>Makes a hole where the value was, or fills it again.</summary>
-    public Animation FadeText(float alpha) => done => Tweens.FadeTextMeshAtSpeed(label, label.TextAlpha, alpha, 4, done);
+    public Animation FadeText(float alpha, float speed) => done => Tweens.FadeTextMeshAtSpeed(label, label.TextAlpha, alpha, speed, done);
+
+    public Animation ShowText(float alpha) => Animations.AtOnce(() => label.TextAlpha = alpha);
 
     /// <summary>Moves and grows or shrinks together with what the value lies on.</summary>
     public Animation MoveTo(Vector3 place, float scale) => Animations.Together(
@@ -45,6 +49,9 @@ public sealed class HeapSortMovableText : Component
             done();
         });
     };
+
+    /// <summary>Lies somewhere else at once; only a hole does so.</summary>
+    public Animation JumpTo(Vector3 place) => Animations.AtOnce(() => WorldPosition = place);
 
     private void FadeGround(float alpha) => Tweens.FadeRendererAtSpeed(ground, ground.Alpha, alpha, 4);
 }

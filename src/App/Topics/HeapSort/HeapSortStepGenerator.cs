@@ -47,11 +47,10 @@ public sealed class HeapSortStepGenerator(HeapSortView view) : IStepGenerator<IA
                 back: board.PutBack(i)),
 
             onMoveUp: (child, parent, hasTwoChildren, isFirst) => steps.Add(GetMoveKey(hasTwoChildren, isFirst),
-                forward: board.Empty(parent).Then(Together(
-                    board.Swap(child, parent), tree.ChangeState(child, Default), tree.ChangeState(parent, Verified))),
+                forward: Together(board.MoveUp(child, parent), tree.ChangeState(child, Default), tree.ChangeState(parent, Verified)),
                 back: Together(
-                    board.Swap(parent, child), tree.ChangeState(child, Verified), tree.ChangeState(parent, isFirst ? Wrong : Checking))
-                    .Then(isFirst ? board.Fill(parent) : Nothing)),
+                    board.MoveDown(parent, child, wasFilled: isFirst),
+                    tree.ChangeState(child, Verified), tree.ChangeState(parent, isFirst ? Wrong : Checking))),
 
             onConsiderNext: (i, temp, isInPlace) => AddConsideration(
                 isInPlace ? "heap_sort_consider_node_temp_variable_is_bigger" : "heap_sort_consider_node_cannot_paste_temp_variable", i, temp),

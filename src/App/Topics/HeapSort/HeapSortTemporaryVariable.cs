@@ -13,13 +13,13 @@ public sealed class HeapSortTemporaryVariable : Component
     {
         value.Text = source.Text;
         value.WorldPosition = source.WorldPosition;
-        Animations.Together(Fade(1), value.Fade(1, 20), value.FlyTo(WorldPosition.WithZ(0), 1))(done);
+        Animations.Together(Fade(1), value.Show(1), value.FlyTo(WorldPosition.WithZ(0), 1))(done);
     };
 
     /// <summary>The copy flies back to the value or to the hole that waits for it.</summary>
     public Animation GiveBack(HeapSortMovableText target) => Animations.Together(Fade(0), value.FlyTo(target.WorldPosition, 1));
 
-    public Animation Clear() => value.Fade(0, 20);
+    public Animation Clear() => value.Show(0);
 
     private Animation Fade(float alpha) => Tweens.FadeTo(box, alpha, 1);
 }

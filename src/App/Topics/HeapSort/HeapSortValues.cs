@@ -6,6 +6,8 @@ namespace Merovane.App.Topics.HeapSort;
 /// </summary>
 public sealed class HeapSortValues : Component
 {
+    private const float OldValueSpeed = 4;
+
     private readonly HeapSortMovableText[] values;
 
     public HeapSortValues(IEnumerable<Vector3> places, float scale)
@@ -25,10 +27,21 @@ public sealed class HeapSortValues : Component
 
     public float GetDistance(int a, int b) => Vector3.Distance(values[a].WorldPosition, values[b].WorldPosition);
 
-    public Animation Swap(int a, int b, float speed) => done =>
+    public Animation Swap(int a, int b, float speed) => Fly(a, b, speed, (other, place) => other.FlyTo(place, speed));
+
+    /// <summary>A value flies to its parent's place, while the old one there fades and leaves a hole below.</summary>
+    public Animation MoveUp(int child, int parent, float speed) =>
+        Fly(child, parent, speed, static (old, place) => old.FadeText(0, OldValueSpeed).Then(old.JumpTo(place)));
+
+    /// <summary>The value flies back into the hole, while the parent's own one appears again, if it was still there.</summary>
+    public Animation MoveDown(int parent, int child, bool wasFilled, float speed) =>
+        Fly(parent, child, speed, (old, place) => old.JumpTo(place).Then(old.FadeText(wasFilled ? 1 : 0, OldValueSpeed)));
+
+    /// <summary>One value flies to where another one lies, which gets to the first one's place in a way of its own.</summary>
+    private Animation Fly(int from, int to, float speed, Func<HeapSortMovableText, Vector3, Animation> moveOther) => done =>
     {
-        var (valueA, valueB) = (values[a], values[b]);
-        Animations.Together(valueA.FlyTo(valueB.WorldPosition, speed), valueB.FlyTo(valueA.WorldPosition, speed))
-            .Then(() => (values[a], values[b]) = (valueB, valueA))(done);
+        var (value, other) = (values[from], values[to]);
+        Animations.Together(value.FlyTo(other.WorldPosition, speed), moveOther(other, value.WorldPosition))
+            .Then(() => (values[from], values[to]) = (other, value))(done);
     };
 }

@@ -49,6 +49,9 @@ public sealed class SortChoicesTests
         using var driver = Open(AlgorithmKind.QuickSort, PartitionScheme.Lomuto, [5, 2, 1, 4, 0, 6, 3]);
         driver.PressToTheEnd("NextButton");
         driver.Press("Context");
+        driver.Escape();
+        Assert.Null(driver.TryFind("partition_scheme_hoare"));
+        driver.Press("Context");
         driver.Settle();
         driver.Press("partition_scheme_hoare");
         driver.Settle();

@@ -3,7 +3,9 @@ namespace Merovane.App.Topics.SortingArray;
 /// <summary>Names the way in which quick sort divides, and lets the learner choose the other one.</summary>
 public sealed class PartitionSelectPanel : AnimatedComponent
 {
-    private static readonly ChoiceDialog<PartitionScheme> Dialog = new()
+    private static readonly Vector2 ChoiceSize = (500, 440);
+
+    private static readonly ChoiceDialog<PartitionScheme> Choice = new()
     {
         TitleKey = "partition_scheme_title",
         Choices = [(PartitionScheme.Lomuto, "partition_scheme_lomuto"), (PartitionScheme.Hoare, "partition_scheme_hoare")],
@@ -15,6 +17,9 @@ public sealed class PartitionSelectPanel : AnimatedComponent
     public PartitionSelectPanel()
     {
         IsActive = false;
-        Object.Add(FrameTag.ContextButton(Dialog.CurrentName, static () => Dialog.Show(GameManager.Instance.SceneSettingsDialog)));
+        var choices = Choice.CreateContent(ChoiceSize.X, Choice.Chosen);
+        choices.Position = (0, (ChoiceSize.Y - choices.Size.Y) / 2);
+        var dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
+        Object.AddAll([FrameTag.ContextButton(Choice.CurrentName, () => dialog.Show(ChoiceSize)), dialog]);
     }
 }
