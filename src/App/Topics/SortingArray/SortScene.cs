@@ -35,6 +35,7 @@ public static class SortScene
                 new InfoPages(type.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = type.CreateCode() },
                 new Canvas { Children = panel is null ? [dock] : [dock, panel] },
+                .. panel is null ? [] : new SceneObject[] { panel.Dialog },
             ],
         };
     }

@@ -49,6 +49,8 @@ public sealed class SortChoicesTests
         using var driver = Open(AlgorithmKind.QuickSort, PartitionScheme.Lomuto, [5, 2, 1, 4, 0, 6, 3]);
         driver.PressToTheEnd("NextButton");
         driver.Press("Context");
+        driver.Settle();
+        Assert.Single(driver.Describe(), static look => look.Contains("/PageGround"));
         driver.Escape();
         Assert.Null(driver.TryFind("partition_scheme_hoare"));
         driver.Press("Context");

@@ -19,7 +19,10 @@ public sealed class PartitionSelectPanel : AnimatedComponent
         IsActive = false;
         var choices = Choice.CreateContent(ChoiceSize.X, Choice.Chosen);
         choices.Position = (0, (ChoiceSize.Y - choices.Size.Y) / 2);
-        var dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
-        Object.AddAll([FrameTag.ContextButton(Choice.CurrentName, () => dialog.Show(ChoiceSize)), dialog]);
+        Dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
+        Object.Add(FrameTag.ContextButton(Choice.CurrentName, () => Dialog.Show(ChoiceSize)));
     }
+
+    /// <summary>Offers the choice; it has a canvas of its own and so belongs beside this one's.</summary>
+    public SimpleScrollableDialog Dialog { get; }
 }
