@@ -32,6 +32,9 @@ internal sealed class Fade
 
     private float Way => parts.Select(part => MathF.Abs(end - StartOf(part))).DefaultIfEmpty().Max();
 
+    /// <summary>The seconds from nothing to all at a speed.</summary>
+    public static float GetDuration(float speed) => World.TickTime / (speed * StepAtUnitSpeed);
+
     /// <param name="atEnd">Runs before the completion, if no other fade has taken over all of this one.</param>
     public void PlayOverDuration(float seconds, Action? done, Action? atEnd = null)
     {

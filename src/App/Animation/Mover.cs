@@ -8,7 +8,7 @@ internal static class Mover
 
     /// <param name="target">What is moved; a newer move of an equal target takes over.</param>
     /// <param name="speed">Units a second.</param>
-    public static void Play(SceneObject seenOn, object target, Func<Vector3> get, Action<Vector3> set, Vector3 to, float speed, Action? done)
+    public static void Play(SceneObject seenOn, object target, Func<Vector3> get, Action<Vector3> set, Vector3 to, float speed, Action? done, float delay = 0)
     {
         Motion.Stop(target);
         var from = get();
@@ -17,10 +17,15 @@ internal static class Mover
         {
             Target = target,
             Ticks = way > 0.001f ? way / (speed * World.TickTime) : 0,
+            Delay = delay,
             Change = share => set(Vector3.Lerp(from, to, share)),
             Done = done,
         }.Play();
     }
+
+    /// <summary>Moves an item or a pointer of a row to another place there, at 6 units a second for speed 1.</summary>
+    public static void PlayInRow(SceneObject moved, Vector3 to, float speed, Action? done, float delay = 0) =>
+        Play(moved, moved, () => moved.WorldPosition, position => moved.WorldPosition = position, to, 6 * speed, done, delay);
 
     /// <summary>Moves one point of a line, which may be missing, and gives its position in every step.</summary>
     public static void PlayPoint(Polyline? line, int index, Vector3 to, float speed, Action<Vector3>? moved, Action? done)

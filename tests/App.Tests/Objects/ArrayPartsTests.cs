@@ -14,6 +14,11 @@ public sealed class ArrayPartsTests : StageTest
         Assert.All(item.Object.FindAll<Renderer>(), look => Assert.Equal(1, look.Alpha));
         item.AnimateToOpaque(1, Note("opaque already"));
         Assert.Equal(["half", "opaque", "opaque already"], Log);
+
+        item.AnimateToOpaque(Note("appeared anew"));
+        Assert.Equal(0.5f, item.GetSpriteBackgroundAlpha());
+        Ticks(2);
+        Assert.Equal("appeared anew", Log[^1]);
     }
 
     [Fact]

@@ -32,12 +32,33 @@ internal static class BoardPage
             Line(940, 5 / 75f, Palette.Edge, 3), Name(1000, 484, "coloured"),
             new Shape { Position = At(1180, 416), Size = (180, 90), Color = Palette.Paper, Radius = 18, Shadow = Shadows.Lip }, Name(1180, 484, "sheet"),
             new Tag { Position = At(260, 600), Text = "Nothing is stored here yet", TextSize = 28 }, Name(260, 660, "empty notice"),
+            Item(640, isSelected: true), Name(640, 724, "item"),
+            Item(770, isSelected: false), Name(770, 724, "out of range"),
+            Placeholder(910), Name(910, 724, "beyond the end"),
             Letter(62, "P"), Name(62, 334, "letter mark"),
             Box(200, "A"), Name(200, 334, "box"),
             new ArrayCell { Position = At(340, 280), Size = (78, 44), Index = "3", Strip = CellStrip.Left }, Name(330, 334, "in a column"),
             new Bracket { Position = At(480, 250), Size = (108, 0), Text = "long caption" }, Name(480, 334, "narrow bracket"),
         ],
     };
+
+    private static ArrayItem Item(float x, bool isSelected)
+    {
+        var item = new ArrayItem(0) { Position = At(x, 620), Pivot = new Pivot("pivot") { Position = (0, 58 / Stage.UnitsPerWorldUnit) } };
+        item.SetValue(7);
+        if (isSelected)
+            item.ShowPivot();
+        else
+            item.SetUnselected(1, static () => { });
+        return item;
+    }
+
+    private static FakeItem Placeholder(float x)
+    {
+        var item = new FakeItem { Position = At(x, 620), Index = "-1" };
+        item.ShowNow();
+        return item;
+    }
 
     private static LetteringHolder Box(float x, string text)
     {

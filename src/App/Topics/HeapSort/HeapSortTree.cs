@@ -33,13 +33,10 @@ public sealed class HeapSortTree : Component
     }
 
     private Animation Show(int index, float speed) =>
-        Animations.Together(done => nodes[index].Show(GetDuration(speed), done), Values.At(index, value => value.Fade(1, speed)));
+        Animations.Together(done => nodes[index].Show(Fade.GetDuration(speed), done), Values.At(index, value => value.Fade(1, speed)));
 
     private Animation Hide(int index, float speed) =>
-        Animations.Together(done => nodes[index].Hide(GetDuration(speed), done), Values.At(index, value => value.Fade(0, speed)));
-
-    /// <summary>A node fades as fast as its value.</summary>
-    private static float GetDuration(float speed) => World.TickTime * 20 / speed;
+        Animations.Together(done => nodes[index].Hide(Fade.GetDuration(speed), done), Values.At(index, value => value.Fade(0, speed)));
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, HeapSortArray.Length).Select(animate));
 

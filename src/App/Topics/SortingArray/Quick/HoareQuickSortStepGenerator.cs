@@ -66,7 +66,7 @@ public sealed class HoareQuickSortStepGenerator(SortView view) : SortStepGenerat
     private static Animation SwapWithLabel(SortArray array, int from, int to) => done =>
     {
         var swap = array.Swap(from, to);
-        if (array.ItemLabel.Index == from)
+        if (array.ItemLabel.GetIndex() == from)
             swap = Together(array.HideItemLabel(), swap).Then(array.ShowItemLabelAt(to));
         swap(done);
     };

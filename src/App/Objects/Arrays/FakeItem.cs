@@ -3,9 +3,13 @@ namespace Merovane.App;
 /// <summary>A box beyond an end of an array, seen only while a pointer stands there.</summary>
 public sealed class FakeItem : StateableItemSprite
 {
+    private readonly ArrayCell cell;
+
     public FakeItem()
     {
-        Object.Attach(new ArrayCell());
+        cell = Object.Attach(new ArrayCell());
         IsActive = false;
     }
+
+    public string Index { get => cell.Index; init => cell.Index = value; }
 }

@@ -19,5 +19,5 @@ public sealed class FakeArray : Component
         }
     }
 
-    public void Animate(float speed, Action? done) => Tweens.FadeInRenderersOneByOne(items, 0, done, true, World.TickTime * 20 / speed);
+    public void Animate(float speed, Action? done) => Tweens.FadeInRenderersOneByOne(items, 0, done, true, Fade.GetDuration(speed));
 }
