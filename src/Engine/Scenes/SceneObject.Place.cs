@@ -63,6 +63,9 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>A canvas lies where its own order says, also below another one.</summary>
+    internal bool IsCanvas => Get<Canvas>() is not null;
+
     /// <summary>Below a canvas, where places are stage units from the upper left corner.</summary>
     public bool IsInterface
     {
@@ -131,7 +134,7 @@ public sealed partial class SceneObject
         if (isPlaced)
             return;
         Parent?.Update();
-        var isCanvas = Get<Canvas>() is not null;
+        var isCanvas = IsCanvas;
         isInterface = isCanvas || Parent is { isInterface: true };
         depth = position.Z + (Parent?.depth ?? 0);
         matrix = isInterface ? InterfaceMatrix() : WorldMatrix();

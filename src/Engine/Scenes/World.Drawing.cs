@@ -48,7 +48,7 @@ public sealed partial class World
         if (!at.IsActiveInHierarchy)
             return [];
         return at.Components.OfType<Renderer>().Select(look => (look, look.Alpha * alpha))
-            .Concat(at.Children.SelectMany(child => SeenBelow(child, alpha)));
+            .Concat(at.Children.Where(static child => !child.IsCanvas).SelectMany(child => SeenBelow(child, alpha)));
     }
 
     private void CollectLooks()
@@ -111,7 +111,8 @@ public sealed partial class World
             if (at.Components[i] is Renderer look)
                 Draw(canvas, look, look.Alpha * alpha);
         for (var i = 0; i < at.Children.Count; i++)
-            DrawBelow(canvas, at.Children[i], alpha);
+            if (!at.Children[i].IsCanvas)
+                DrawBelow(canvas, at.Children[i], alpha);
         canvas.RestoreToCount(restore);
     }
 
@@ -149,7 +150,8 @@ public sealed partial class World
                     Fail(look, failure);
                 }
         for (var i = 0; i < at.Children.Count; i++)
-            Measure(at.Children[i], ref looks, ref room);
+            if (!at.Children[i].IsCanvas)
+                Measure(at.Children[i], ref looks, ref room);
     }
 
     private void Clip(SKCanvas canvas, SceneObject at, Mask mask)

@@ -20,7 +20,7 @@ public sealed partial class World
         if (at.Get<Mask>() is { } mask && !mask.Box.Contains(own))
             return null;
         for (var i = at.Children.Count - 1; i >= 0; i--)
-            if (TargetBelow(at.Children[i], point) is { } target)
+            if (!at.Children[i].IsCanvas && TargetBelow(at.Children[i], point) is { } target)
                 return target;
         return OwnTarget(at, own);
     }

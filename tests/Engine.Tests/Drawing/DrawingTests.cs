@@ -80,6 +80,19 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_canvas_below_another_is_seen_once_and_where_its_own_order_says()
+    {
+        world.Root.Add(new Canvas
+        {
+            Order = 1,
+            Children = [new Canvas { Children = [new Shape { Size = (100, 100), Color = Blue.Faded(0.5f) }] }],
+        });
+        Draw();
+        Assert.InRange(bitmap.GetPixel(50, 50).Red, 126, 129);
+        Assert.Single(world.SeenLooks());
+    }
+
+    [Fact]
     public void Only_a_change_asks_for_a_new_picture()
     {
         var box = new Shape { Size = (100, 100) };
