@@ -3,17 +3,13 @@ namespace Merovane.Engine;
 /// <summary>Gives one release of Escape to one taker: the one that appeared last and wants it.</summary>
 public sealed class BackKey
 {
-    private readonly List<IBackKeyTaker> takers = [];
+    internal List<IBackKeyTaker> Takers { get; } = [];
 
     public bool Release()
     {
-        for (var i = takers.Count - 1; i >= 0; i--)
-            if (takers[i].TakeBackKey())
+        for (var i = Takers.Count - 1; i >= 0; i--)
+            if (Takers[i].TakeBackKey())
                 return true;
         return false;
     }
-
-    internal void Add(IBackKeyTaker taker) => takers.Add(taker);
-
-    internal void Remove(IBackKeyTaker taker) => takers.Remove(taker);
 }

@@ -87,7 +87,7 @@ public abstract class Component
         if (enabledIn is not null || !isCreated)
             return;
         enabledIn = world;
-        world.Enabled(this);
+        world.Follow(this, isEnabled: true);
         if (!hasHadFirstFrame)
             world.AwaitFirstFrame(this);
         OnEnable();
@@ -98,7 +98,7 @@ public abstract class Component
         if (enabledIn is not { } world)
             return;
         world.Routines.StopAll(this);
-        world.Disabled(this);
+        world.Follow(this, isEnabled: false);
         enabledIn = null;
         // Whatever leaves the stage leaves it whole: a hook that fails is told to the world and keeps nobody else.
         world.Guard(OnDisable);

@@ -104,7 +104,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            if (Parent is null || Get<Canvas>() is not null)
+            if (Parent is null || IsCanvas)
                 return Matrix3x2.Identity;
             Parent.Update();
             return Parent.matrix;
@@ -134,8 +134,7 @@ public sealed partial class SceneObject
         if (isPlaced)
             return;
         Parent?.Update();
-        var isCanvas = IsCanvas;
-        isInterface = isCanvas || Parent is { isInterface: true };
+        isInterface = IsCanvas || Parent is { isInterface: true };
         depth = position.Z + (Parent?.depth ?? 0);
         matrix = isInterface ? InterfaceMatrix() : WorldMatrix();
         matrix *= Around;

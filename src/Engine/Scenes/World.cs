@@ -114,28 +114,23 @@ public sealed partial class World : IDisposable
 
     internal void AwaitFirstFrame(Component component) => newcomers.Add(component);
 
-    internal void Enabled(Component component)
+    /// <summary>Knows whoever acts, takes Escape or makes a layer by itself, as long as it is enabled.</summary>
+    internal void Follow(Component component, bool isEnabled)
     {
-        if (component is ITicked acting)
-            ticked.Add(acting);
-        if (component is IBackKeyTaker taker)
-            BackKey.Add(taker);
-        if (component is Canvas canvas)
-            canvases.Add(canvas);
-        if (component is Backdrop backdrop)
-            backdrops.Add(backdrop);
+        Keep(ticked, component, isEnabled);
+        Keep(BackKey.Takers, component, isEnabled);
+        Keep(canvases, component, isEnabled);
+        Keep(backdrops, component, isEnabled);
     }
 
-    internal void Disabled(Component component)
+    private static void Keep<T>(List<T> list, Component component, bool isEnabled) where T : class
     {
-        if (component is ITicked acting)
-            ticked.Remove(acting);
-        if (component is IBackKeyTaker taker)
-            BackKey.Remove(taker);
-        if (component is Canvas canvas)
-            canvases.Remove(canvas);
-        if (component is Backdrop backdrop)
-            backdrops.Remove(backdrop);
+        if (component is not T kept)
+            return;
+        if (isEnabled)
+            list.Add(kept);
+        else
+            list.Remove(kept);
     }
 
     private void StartNewcomers()
