@@ -3,6 +3,8 @@ namespace Merovane.App.Tests;
 /// <summary>A test with a world of its own, a clock in its hand and a log of what called back.</summary>
 public abstract class StageTest : IDisposable
 {
+    protected static string FontFolder { get; } = Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts");
+
     protected World World { get; } = new();
 
     protected List<string> Log { get; } = [];

@@ -18,15 +18,12 @@ public sealed class AppDriver : IDisposable
     {
         if (preferencesFolder is null)
             ownFolder = Directory.CreateTempSubdirectory("merovane-test-");
-        PreferencesFolder = preferencesFolder ?? ownFolder!.FullName;
-        var options = new AppOptions { PreferencesFolder = PreferencesFolder, Platform = Platform };
+        var options = new AppOptions { PreferencesFolder = preferencesFolder ?? ownFolder!.FullName, Platform = Platform };
         World = MerovaneApp.Start(adjust?.Invoke(options) ?? options);
         Settle();
     }
 
     public World World { get; }
-
-    public string PreferencesFolder { get; }
 
     /// <summary>What the program copied and which links it opened.</summary>
     public RecordingPlatform Platform { get; } = new();
@@ -68,6 +65,11 @@ public sealed class AppDriver : IDisposable
     public void ClickText(string text) =>
         Click(World.SeenLooks().Select(seen => seen.Look).OfType<Label>().First(label => label.Text == text).StageBounds.Middle);
 
+    /// <summary>Where an object is clicked.</summary>
+    public static Vector2 MiddleOf(SceneObject at) => at.IsInterface
+        ? (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2)
+        : Stage.ToStage(at.WorldPosition);
+
     public bool IsEnabled(string button) => Find(button).Get<UiButton>()!.IsEnabled();
 
     public void Click(Vector2 point)
@@ -103,10 +105,6 @@ public sealed class AppDriver : IDisposable
         World.Dispose();
         ownFolder?.Delete(recursive: true);
     }
-
-    private static Vector2 MiddleOf(SceneObject at) => at.IsInterface
-        ? (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2)
-        : Stage.ToStage(at.WorldPosition);
 
     private static IEnumerable<SceneObject> Below(SceneObject at) =>
         at.IsActiveInHierarchy ? at.Children.SelectMany(Below).Prepend(at) : [];

@@ -1,9 +1,9 @@
 namespace Merovane.Listings;
 
-/// <summary>Where the listings' sources lie and where the files made from them go.</summary>
+/// <summary>Where the sources lie, those of the listings too, and where the files made from them go.</summary>
 public static class Repository
 {
-    private static readonly string Root = FindRoot(AppContext.BaseDirectory);
+    public static string Root { get; } = FindRoot(AppContext.BaseDirectory);
 
     public static string Sources => Path.Combine(Root, "listings");
 

@@ -62,10 +62,4 @@ public sealed class ShakeComponentTests : StageTest
         Ticks(Math.Min(ticks, 1000));
         Assert.Equal(ticks == int.MaxValue, Log.Count == 0);
     }
-
-    private ShakeComponent Add(ShakeComponent shake)
-    {
-        World.Root.Add(shake);
-        return shake;
-    }
 }

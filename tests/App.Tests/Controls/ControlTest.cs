@@ -5,9 +5,8 @@ public abstract class ControlTest : StageTest
 {
     protected ControlTest()
     {
-        var resources = Path.Combine(AppContext.BaseDirectory, "Resources");
-        World.Provide(new FontLibrary(Path.Combine(resources, "Fonts"), "Symbols-Regular SDF"));
-        World.Provide(new PictureLibrary(Path.Combine(resources, "Pictures")));
+        World.Provide(new FontLibrary(FontFolder, "Symbols-Regular SDF"));
+        World.Provide(new PictureLibrary(Path.Combine(AppContext.BaseDirectory, "Resources", "Pictures")));
         AppPrefs.Open();
         World.Root.AddAll([new LocalizationManager(), new StringXmlLoader()]);
         // Texts that arrive later would set a resting world in motion.
@@ -16,11 +15,13 @@ public abstract class ControlTest : StageTest
 
     protected void Place(params SceneObject[] controls) => World.Root.Add(new Canvas { Children = controls });
 
-    protected void Click(SceneObject at)
+    protected void Click(SceneObject at) => ClickAt(Middle(at));
+
+    protected void ClickAt(Vector2 point)
     {
-        World.Pointer.Press(Middle(at));
-        World.Pointer.Release(Middle(at));
+        World.Pointer.Press(point);
+        World.Pointer.Release(point);
     }
 
-    protected static Vector2 Middle(SceneObject at) => (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2);
+    protected static Vector2 Middle(SceneObject at) => AppDriver.MiddleOf(at);
 }

@@ -61,8 +61,7 @@ public sealed class DialTests : ControlTest, IValueInputListener
     {
         var dial = Show(new SignedInputValueScript());
         dial.SetValue(48);
-        World.Pointer.Press(Middle(dial) + (15, 10));
-        World.Pointer.Release(Middle(dial) + (15, 10));
+        ClickAt(Middle(dial) + (15, 10));
         Assert.Equal(48, dial.GetDisplayValue());
     }
 
@@ -133,8 +132,6 @@ public sealed class DialTests : ControlTest, IValueInputListener
     private void Turn(ValueDial dial, float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        var point = Middle(dial) + (100 * sin, -100 * cos);
-        World.Pointer.Press(point);
-        World.Pointer.Release(point);
+        ClickAt(Middle(dial) + (100 * sin, -100 * cos));
     }
 }

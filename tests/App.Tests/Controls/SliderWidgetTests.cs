@@ -16,8 +16,7 @@ public sealed class SliderWidgetTests : ControlTest, ISliderValueListener
         Assert.Equal(["6", "2", "3", "up"], Log);
 
         slider.UnInteractable();
-        World.Pointer.Press((500, 320));
-        World.Pointer.Release((500, 320));
+        ClickAt((500, 320));
         Assert.Equal(3, slider.GetValue());
     }
 

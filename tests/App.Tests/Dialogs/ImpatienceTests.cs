@@ -75,8 +75,7 @@ public sealed class ImpatienceTests : IDisposable
     /// <summary>The second click comes a little after the first and in the same place, whatever is there by then.</summary>
     private void DoubleClick(string name)
     {
-        var at = driver.Find(name);
-        Vector2 middle = (at.WorldPosition.X + at.Size.X / 2, at.WorldPosition.Y + at.Size.Y / 2);
+        var middle = AppDriver.MiddleOf(driver.Find(name));
         driver.Click(middle);
         driver.Tick(10);
         driver.Click(middle);

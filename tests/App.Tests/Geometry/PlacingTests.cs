@@ -2,7 +2,7 @@ namespace Merovane.App.Tests;
 
 public sealed class PlacingTests : StageTest
 {
-    public PlacingTests() => World.Provide(new FontLibrary(Path.Combine(AppContext.BaseDirectory, "Resources/Fonts")));
+    public PlacingTests() => World.Provide(new FontLibrary(FontFolder));
 
     [Theory]
     [InlineData(HorizontalAlign.Left)]

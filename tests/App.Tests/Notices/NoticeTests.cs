@@ -33,16 +33,16 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Theory]
-    [InlineData("{0}", "x|Only two parts")]
-    [InlineData("0.1", "x|For another version")]
-    [InlineData("{0}", "ProgrammingLanguageKey|Cobol")]
-    [InlineData("{0}", "BubbleSort|1")]
-    [InlineData("{0}", "|Without a key")]
-    public void What_makes_no_sense_is_skipped_and_the_rest_works(string version, string rest)
+    [InlineData("{0}|Only two parts")]
+    [InlineData("0.1|x|For another version")]
+    [InlineData("{0}|ProgrammingLanguageKey|Cobol")]
+    [InlineData("{0}|BubbleSort|1")]
+    [InlineData("{0}||Without a key")]
+    public void What_makes_no_sense_is_skipped_and_the_rest_works(string notice)
     {
         Arrive(new()
         {
-            ["Android_1"] = rest.StartsWith("x|Only") ? "x|Only two parts" : $"{string.Format(version, Version)}|{rest}",
+            ["Android_1"] = string.Format(notice, Version),
             ["web_site"] = "file:///etc/passwd",
             ["toc_email_android"] = "mailto:help@example.org",
         });

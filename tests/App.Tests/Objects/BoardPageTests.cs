@@ -3,7 +3,7 @@ namespace Merovane.App.Tests;
 public sealed class BoardPageTests : StageTest
 {
     public BoardPageTests() =>
-        World.Provide(new FontLibrary(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts"), "OpenSans-Regular SDF"));
+        World.Provide(new FontLibrary(FontFolder, "OpenSans-Regular SDF"));
 
     [Fact]
     public void Every_piece_looks_as_it_was_approved()

@@ -2,7 +2,7 @@ namespace Merovane.App.Tests;
 
 public sealed class WidgetTests : StageTest
 {
-    public WidgetTests() => World.Provide(new FontLibrary(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts")));
+    public WidgetTests() => World.Provide(new FontLibrary(FontFolder));
 
     [Fact]
     public void The_needle_turns_in_sight_and_back_unseen()

@@ -1,13 +1,13 @@
 namespace Merovane.App.Tests;
 
-public sealed class PageTests : StageTest, IDisposable
+public sealed class PageTests : StageTest
 {
     private readonly TemporaryFolder strings = new();
 
     public PageTests()
     {
         AppPrefs.Open();
-        World.Provide(new FontLibrary(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts")));
+        World.Provide(new FontLibrary(FontFolder));
         strings.Write("en/common.xml", """
             <resources>
                 <string name="title">Bubble sort</string>
@@ -22,7 +22,7 @@ public sealed class PageTests : StageTest, IDisposable
         World.Root.AddAll([new LocalizationManager(), new StringXmlLoader { Folder = strings.Path }]);
     }
 
-    public new void Dispose()
+    public override void Dispose()
     {
         base.Dispose();
         strings.Dispose();

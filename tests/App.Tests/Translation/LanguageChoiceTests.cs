@@ -63,7 +63,7 @@ public sealed class LanguageChoiceTests : IDisposable
     public void After_a_failed_download_the_learner_can_try_again()
     {
         var answers = new Queue<byte[]>(["HTTP/1.1 503 Busy\r\nContent-Length: 0\r\n\r\n"u8.ToArray(), FontAnswer("NotoSansKR-Regular SDF")]);
-        using var server = new FontServer(stream => stream.WriteAsync(answers.Dequeue()).AsTask());
+        using var server = new WebServer(stream => stream.WriteAsync(answers.Dequeue()).AsTask());
         var app = Start(server.Address);
         Choose("korean");
         app.World.TickUntil(() => IsShown("The font could not be loaded."));
@@ -79,7 +79,7 @@ public sealed class LanguageChoiceTests : IDisposable
     [Fact]
     public void A_cancelled_download_changes_nothing()
     {
-        using var server = new FontServer(_ => new TaskCompletionSource().Task);
+        using var server = new WebServer(_ => new TaskCompletionSource().Task);
         var app = Start(server.Address);
         Choose("japanese");
         app.World.TickUntil(() => server.Requests.Count > 0);
@@ -100,7 +100,7 @@ public sealed class LanguageChoiceTests : IDisposable
     public void A_start_without_the_needed_font_goes_on_in_English()
     {
         StoreLanguage("Korean");
-        using var server = new FontServer(stream => stream.WriteAsync("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"u8.ToArray()).AsTask());
+        using var server = new WebServer(stream => stream.WriteAsync("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"u8.ToArray()).AsTask());
         var app = Start(server.Address);
         WaitFor(TranslationLanguage.English);
         Assert.Null(app.TryFind("Font loader"));
@@ -113,7 +113,7 @@ public sealed class LanguageChoiceTests : IDisposable
     private static byte[] FontAnswer(string key)
     {
         var font = File.ReadAllBytes(Path.Combine(fontFolder, key + ".ttf"));
-        return [.. FontServer.Head(font.Length), .. font];
+        return [.. WebServer.Head(font.Length), .. font];
     }
 
     private void StoreLanguage(string name) => new PreferenceStore(choices.Path).Set("TranslationLanguageKey", name);

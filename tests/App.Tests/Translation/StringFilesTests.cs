@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
+using Merovane.Listings;
 
 namespace Merovane.App.Tests;
 
@@ -26,9 +27,10 @@ public sealed partial class StringFilesTests : StageTest
     public void Every_key_that_the_program_asks_for_is_there_and_no_other()
     {
         var written = ReadFolder("no_translation").Concat(ReadFolder("en")).Select(entry => entry.Key).ToHashSet();
-        var texts = ReadSources().SelectMany(source => AnyText().Matches(source)).Select(match => match.Groups[1].Value).ToHashSet();
+        var sources = ReadSources().ToList();
+        var texts = sources.SelectMany(source => AnyText().Matches(source)).Select(match => match.Groups[1].Value).ToHashSet();
         var asked = texts.Where(text => Key().IsMatch(text))
-            .Concat(ReadSources().SelectMany(source => LookUp().Matches(source)).Select(match => match.Groups[1].Value)).ToHashSet();
+            .Concat(sources.SelectMany(source => LookUp().Matches(source)).Select(match => match.Groups[1].Value)).ToHashSet();
         var beginnings = texts.Select(text => KeyBeginning().Match(text)).Where(match => match.Success).Select(match => match.Groups[1].Value).ToList();
 
         None("No text is written for", asked.Except(written));
@@ -72,7 +74,7 @@ public sealed partial class StringFilesTests : StageTest
                 None($"{own} and its fallbacks lack for {language}", letters.Where(letter => !Font(own).Has(letter) && !fallbacks.Any(font => font.Has(letter))).Select(letter => $"{letter}"));
         }
 
-        static FontFace Font(string name) => FontFace.FromFile(Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts", name + ".ttf"));
+        static FontFace Font(string name) => FontFace.FromFile(Path.Combine(FontFolder, name + ".ttf"));
     }
 
     [Fact]
@@ -106,15 +108,10 @@ public sealed partial class StringFilesTests : StageTest
             .SelectMany(file => XDocument.Load(file.FullName, LoadOptions.PreserveWhitespace).Root!.Elements("string"))
             .Select(entry => (entry.Attribute("name")!.Value, entry.Attribute("language")?.Value, string.Concat(entry.Nodes()))).ToList();
 
-    private static IEnumerable<string> ReadSources()
-    {
-        var root = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(root.FullName, "Merovane.slnx")))
-            root = root.Parent!;
-        return new DirectoryInfo(Path.Combine(root.FullName, "src", "App")).EnumerateFiles("*.cs", SearchOption.AllDirectories)
+    private static IEnumerable<string> ReadSources() =>
+        new DirectoryInfo(Path.Combine(Repository.Root, "src", "App")).EnumerateFiles("*.cs", SearchOption.AllDirectories)
             .Where(file => !SourcesWithoutKeys.Contains(file.Name))
             .Select(file => File.ReadAllText(file.FullName));
-    }
 
     [GeneratedRegex("\"([^\"\\\\\r\n]*)\"")]
     private static partial Regex AnyText();

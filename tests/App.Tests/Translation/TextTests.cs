@@ -58,7 +58,6 @@ public sealed class TextTests : StageTest
         Ticks(5);
         Assert.Equal(("Ablegen", 1), (TextLookup.Get("push"), completed));
         AssertMissing("String resource not found: only", () => TextLookup.Get("only"));
-
     }
 
     [Theory]

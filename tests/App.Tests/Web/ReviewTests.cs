@@ -37,6 +37,6 @@ public sealed class ReviewTests : IDisposable
         if (isAsked)
             driver.Press("OkButton");
         Assert.Equal(isAsked ? 1 : 0, driver.Platform.OpenedLinks.Count);
-        Assert.Equal(!isAsked, ReviewRequester.ShouldRequestReview() || topics < 2 || lastHoursAgo == "47");
+        Assert.False(ReviewRequester.ShouldRequestReview());
     }
 }

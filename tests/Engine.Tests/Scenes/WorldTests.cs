@@ -3,7 +3,7 @@ namespace Merovane.Engine.Tests;
 public sealed class WorldTests
 {
     [Fact]
-    public void AWorldGoesOnOnTheThreadThatItMovesTo()
+    public void A_world_goes_on_on_the_thread_that_it_moves_to()
     {
         World? world = null;
         var continuedOn = 0;

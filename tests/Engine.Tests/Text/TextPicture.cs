@@ -7,11 +7,11 @@ internal sealed class TextPicture
 {
     private readonly SKBitmap bitmap = new(600, 300);
 
-    public TextPicture(TextLayout layout, float x = 300, float y = 150, float alpha = 1)
+    public TextPicture(TextLayout layout, float x = 300, float y = 150)
     {
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.White);
-        layout.Draw(canvas, x, y, Color.Black, alpha);
+        layout.Draw(canvas, x, y, Color.Black, 1);
         Measure();
     }
 

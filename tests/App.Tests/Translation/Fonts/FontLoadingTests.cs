@@ -7,12 +7,11 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
 {
     private const string Key = "NotoSansKR-Regular SDF";
 
-    private static readonly string fontFolder = Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts");
-    private static readonly byte[] font = File.ReadAllBytes(Path.Combine(fontFolder, "Marks-Regular SDF.ttf"));
+    private static readonly byte[] font = File.ReadAllBytes(Path.Combine(FontFolder, "Marks-Regular SDF.ttf"));
 
     private readonly TemporaryFolder shipped = new();
     private readonly TemporaryFolder downloads = new();
-    private readonly FontLibrary fonts = new(fontFolder);
+    private readonly FontLibrary fonts = new(FontFolder);
     private readonly List<float> downloaded = [];
 
     public FontLoadingTests()
@@ -31,7 +30,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     [Fact]
     public void A_shipped_font_is_loaded_without_an_address()
     {
-        var service = Serve("", Path.Combine(fontFolder, "OnDemand"));
+        var service = Serve("", Path.Combine(FontFolder, "OnDemand"));
         var loaded = Load(service)!;
         Assert.Equal(Key, loaded.Name);
         Assert.Equal([loaded], fonts.Fallbacks);
@@ -47,9 +46,9 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     public void A_font_is_downloaded_once_while_its_progress_is_told()
     {
         var half = new TaskCompletionSource();
-        using var server = new FontServer(async stream =>
+        using var server = new WebServer(async stream =>
         {
-            await stream.WriteAsync(FontServer.Head(font.Length));
+            await stream.WriteAsync(WebServer.Head(font.Length));
             await stream.WriteAsync(font.AsMemory(0, font.Length / 2));
             await half.Task;
             await stream.WriteAsync(font.AsMemory(font.Length / 2));
@@ -73,10 +72,10 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
 
     public static TheoryData<string, byte[]> BadAnswers => new()
     {
-        { "broken off in the middle", [.. FontServer.Head(font.Length), .. font[..500]] },
-        { "another file", [.. FontServer.Head(font.Length), .. new byte[font.Length]] },
-        { "too short", [.. FontServer.Head(10), .. font[..10]] },
-        { "endless", [.. FontServer.Head(long.MaxValue), .. font, .. font] },
+        { "broken off in the middle", [.. WebServer.Head(font.Length), .. font[..500]] },
+        { "another file", [.. WebServer.Head(font.Length), .. new byte[font.Length]] },
+        { "too short", [.. WebServer.Head(10), .. font[..10]] },
+        { "endless", [.. WebServer.Head(long.MaxValue), .. font, .. font] },
         { "not there", "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"u8.ToArray() },
         { "no web server", "hello"u8.ToArray() },
     };
@@ -85,7 +84,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     [MemberData(nameof(BadAnswers))]
     public void What_is_not_the_font_is_refused_and_leaves_nothing_behind(string name, byte[] answer)
     {
-        using var server = new FontServer(stream => stream.WriteAsync(answer).AsTask());
+        using var server = new WebServer(stream => stream.WriteAsync(answer).AsTask());
         var service = Serve(server.Address);
         AssertFails("Failed to download font bundle", service, name);
         Assert.Empty(Directory.GetFiles(downloads.Path));
@@ -96,7 +95,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     [Fact]
     public void A_server_without_an_answer_keeps_the_learner_waiting_only_until_he_cancels()
     {
-        using var server = new FontServer(_ => new TaskCompletionSource().Task);
+        using var server = new WebServer(_ => new TaskCompletionSource().Task);
         var service = Serve(server.Address);
         var load = service.LoadFontAsync(Key, this);
         World.TickUntil(() => server.Requests.Count > 0);
@@ -122,7 +121,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     [Fact]
     public void The_catalogue_describes_the_fonts_that_ship_with_the_program()
     {
-        var folder = Path.Combine(fontFolder, "OnDemand");
+        var folder = Path.Combine(FontFolder, "OnDemand");
         using var catalogue = JsonDocument.Parse(File.ReadAllText(Path.Combine(folder, "catalogue.json")));
         foreach (var key in Enum.GetValues<FontAssetKey>().Select(FontKeyStrings.ValueOf))
         {

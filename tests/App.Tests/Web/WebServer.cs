@@ -5,12 +5,12 @@ using System.Text;
 namespace Merovane.App.Tests;
 
 /// <summary>A web server of one test, which answers every request as the test wants it, badly too.</summary>
-internal sealed class FontServer : IDisposable
+internal sealed class WebServer : IDisposable
 {
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
     private readonly Func<NetworkStream, Task> answer;
 
-    public FontServer(Func<NetworkStream, Task> answer)
+    public WebServer(Func<NetworkStream, Task> answer)
     {
         this.answer = answer;
         listener.Start();
@@ -34,7 +34,7 @@ internal sealed class FontServer : IDisposable
             await using var stream = client.GetStream();
             using var reader = new StreamReader(stream, leaveOpen: true);
             Requests.Add((await reader.ReadLineAsync())!);
-            while (await reader.ReadLineAsync() is not "")
+            while (await reader.ReadLineAsync() is not (null or ""))
             {
             }
             await answer(stream);
