@@ -83,7 +83,7 @@ public sealed class AppDriver : IDisposable
     /// <summary>The first active object with this name.</summary>
     public SceneObject Find(string name) => TryFind(name) ?? throw new KeyNotFoundException($"Nothing named \"{name}\" is on the stage");
 
-    public SceneObject? TryFind(string name) => Below(World.Root).FirstOrDefault(at => at.Name == name);
+    public SceneObject? TryFind(string name) => FindBelow(World.Root, name);
 
     /// <summary>What a learner sees, in words: every look with its place, its size, its transparency and what it shows.</summary>
     public IReadOnlyList<string> Describe() => World.SeenLooks()
@@ -106,8 +106,10 @@ public sealed class AppDriver : IDisposable
         ownFolder?.Delete(recursive: true);
     }
 
-    private static IEnumerable<SceneObject> Below(SceneObject at) =>
-        at.IsActiveInHierarchy ? at.Children.SelectMany(Below).Prepend(at) : [];
+    private static SceneObject? FindBelow(SceneObject at, string name) =>
+        !at.IsActiveInHierarchy ? null
+        : at.Name == name ? at
+        : at.Children.Select(child => FindBelow(child, name)).FirstOrDefault(static found => found is not null);
 
     private static string Path(SceneObject at) => at.Parent is null ? at.Name : $"{Path(at.Parent)}/{at.Name}";
 
