@@ -66,7 +66,7 @@ internal sealed class Fade
             Done = done,
         };
         foreach (var part in parts)
-            part.Fader = motion;
+            (part.Fader, part.Goal) = (motion, end);
         Show(motion, starts, 0);
         motion.Play();
     }

@@ -17,9 +17,25 @@ public class Label : Renderer
         TextOpacity = new Opacity(this);
     }
 
-    public string Text { get => text; set => ChangeRoom(ref text, value); }
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (this.Change(static at => ref at.text, value))
+                AskForRoom();
+        }
+    }
 
-    public TextStyle Style { get => style; set => ChangeRoom(ref style, value); }
+    public TextStyle Style
+    {
+        get => style;
+        set
+        {
+            if (this.Change(static at => ref at.style, value))
+                AskForRoom();
+        }
+    }
 
     /// <summary>The transparency of the writing, beside that of the whole label.</summary>
     public Opacity TextOpacity { get; }
@@ -67,12 +83,4 @@ public class Label : Renderer
     }
 
     public override string Describe() => $"\"{text}\" {Color} {TextAlpha:F2}";
-
-    private void ChangeRoom<T>(ref T field, T value) where T : IEquatable<T>
-    {
-        if (field.Equals(value))
-            return;
-        Change(ref field, value);
-        AskForRoom();
-    }
 }

@@ -4,7 +4,7 @@ namespace Merovane.Engine;
 /// How much of something is seen, from 0 to 1. One fade at a time may change it: the newest one,
 /// until somebody sets the value by hand.
 /// </summary>
-public sealed class Opacity(Component owner, float value = 1)
+public sealed class Opacity(Component owner, float value = 1) : IFilmed
 {
     private float value = value;
 
@@ -24,6 +24,12 @@ public sealed class Opacity(Component owner, float value = 1)
     /// <summary>The fade that may change the value; one that was replaced stays here, as a sign that the value is halfway.</summary>
     public Motion? Fader { get; set; }
 
+    /// <summary>Where the fade leads.</summary>
+    public float Goal { get; set; }
+
+    /// <summary>What is on its way out takes no clicks any more.</summary>
+    internal bool IsLeaving => IsFading && Goal <= 0;
+
     public bool IsFading => Fader is { IsOver: false };
 
     /// <summary>Changes the value for a fade, unless another one has taken over.</summary>
@@ -33,11 +39,9 @@ public sealed class Opacity(Component owner, float value = 1)
             Write(newValue);
     }
 
-    private void Write(float newValue)
-    {
-        if (value == newValue)
-            return;
-        value = newValue;
-        Owner.Touch();
-    }
+    Film? IFilmed.Film => Owner.Film;
+
+    void IFilmed.OnChanged() => Owner.Touch();
+
+    private void Write(float newValue) => this.Change(static at => ref at.value, newValue);
 }

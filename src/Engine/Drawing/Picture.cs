@@ -10,13 +10,13 @@ public sealed class Picture : Renderer
     private float? lineWidth;
 
     /// <summary>The name of the drawing, for example "Icons/next".</summary>
-    public string Source { get => source; set => Change(ref source, value); }
+    public string Source { get => source; set => this.Change(static at => ref at.source, value); }
 
     /// <summary>One colour for all of it; without one it keeps its own.</summary>
-    public Color? Tint { get => tint; set => Change(ref tint, value); }
+    public Color? Tint { get => tint; set => this.Change(static at => ref at.tint, value); }
 
     /// <summary>One width for all lines, in units of the drawing; small icons want stronger ones.</summary>
-    public float? LineWidth { get => lineWidth; set => Change(ref lineWidth, value); }
+    public float? LineWidth { get => lineWidth; set => this.Change(static at => ref at.lineWidth, value); }
 
     public override void Draw(SKCanvas canvas, float alpha)
     {

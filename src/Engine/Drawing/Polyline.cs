@@ -19,18 +19,14 @@ public class Polyline : Renderer
         set
         {
             var last = points.Length > 0 ? points[^1] : default;
-            var from = points.Length;
-            Array.Resize(ref points, value);
-            for (var i = from; i < value; i++)
-                points[i] = last;
-            Touch();
+            this.Change(static at => ref at.points, [.. points.Take(value), .. Enumerable.Repeat(last, Math.Max(0, value - points.Length))]);
         }
     }
 
-    public float StartWidth { get => startWidth; set => Change(ref startWidth, value); }
-    public float EndWidth { get => endWidth; set => Change(ref endWidth, value); }
-    public Color StartColor { get => startColor; set => Change(ref startColor, value); }
-    public Color EndColor { get => endColor; set => Change(ref endColor, value); }
+    public float StartWidth { get => startWidth; set => this.Change(static at => ref at.startWidth, value); }
+    public float EndWidth { get => endWidth; set => this.Change(static at => ref at.endWidth, value); }
+    public Color StartColor { get => startColor; set => this.Change(static at => ref at.startColor, value); }
+    public Color EndColor { get => endColor; set => this.Change(static at => ref at.endColor, value); }
 
     /// <summary>A rim of this colour around the line keeps coloured lines readable on the board.</summary>
     public Color Casing { get; init; } = Color.Transparent;
@@ -46,7 +42,14 @@ public class Polyline : Renderer
     public Vector3 this[int index]
     {
         get => points[index];
-        set => Change(ref points[index], value);
+        set
+        {
+            if (points[index] == value)
+                return;
+            Vector3[] next = [.. points];
+            next[index] = value;
+            this.Change(static at => ref at.points, next);
+        }
     }
 
     public override Box Bounds

@@ -21,7 +21,7 @@ public abstract class Renderer : Component
     public Color Color
     {
         get => color;
-        set => Change(ref color, value);
+        set => this.Change(static at => ref at.color, value);
     }
 
     /// <summary>The room the look takes, in stage units around the object's origin.</summary>
@@ -48,13 +48,10 @@ public abstract class Renderer : Component
     /// <summary>What somebody would notice of this look, for comparing pictures in words.</summary>
     public virtual string Describe() => $"{Color}";
 
-    /// <summary>Sets a field of the look and has it drawn again when it is a new value.</summary>
-    protected void Change<T>(ref T field, T value)
+    /// <summary>A look that could not be drawn gets another chance.</summary>
+    protected override void OnChanged()
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
         HasFailed = false;
-        Touch();
+        base.OnChanged();
     }
 }

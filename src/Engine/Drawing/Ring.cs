@@ -9,13 +9,13 @@ public sealed class Ring : Renderer
     private float start;
     private float sweep = 360;
 
-    public float Thickness { get => thickness; set => Change(ref thickness, value); }
+    public float Thickness { get => thickness; set => this.Change(static at => ref at.thickness, value); }
 
     /// <summary>Degrees with the clock from twelve to where the arc begins.</summary>
-    public float Start { get => start; set => Change(ref start, value); }
+    public float Start { get => start; set => this.Change(static at => ref at.start, value); }
 
     /// <summary>Degrees with the clock that the arc covers.</summary>
-    public float Sweep { get => sweep; set => Change(ref sweep, value); }
+    public float Sweep { get => sweep; set => this.Change(static at => ref at.sweep, value); }
 
     public override void Draw(SKCanvas canvas, float alpha)
     {

@@ -12,17 +12,17 @@ public class Shape : Figure
     private float growth;
 
     /// <summary>The corner radius; half the height and more makes a pill or a disc.</summary>
-    public float Radius { get => radius; set => Change(ref radius, value); }
+    public float Radius { get => radius; set => this.Change(static at => ref at.radius, value); }
 
-    public Color Outline { get => outline; set => Change(ref outline, value); }
+    public Color Outline { get => outline; set => this.Change(static at => ref at.outline, value); }
 
     /// <summary>The width of the outline, which lies inside the box.</summary>
-    public float OutlineWidth { get => outlineWidth; set => Change(ref outlineWidth, value); }
+    public float OutlineWidth { get => outlineWidth; set => this.Change(static at => ref at.outlineWidth, value); }
 
-    public Shadow? Shadow { get => shadow; set => Change(ref shadow, value); }
+    public Shadow? Shadow { get => shadow; set => this.Change(static at => ref at.shadow, value); }
 
     /// <summary>How far the shape reaches beyond its object's box on every side.</summary>
-    public float Growth { get => growth; set => Change(ref growth, value); }
+    public float Growth { get => growth; set => this.Change(static at => ref at.growth, value); }
 
     public override Box Bounds => Object.LocalBox.Grown(growth);
 

@@ -8,7 +8,7 @@ namespace Merovane.Engine;
 /// <param name="seenOn">The objects on which the change is seen.</param>
 public sealed class Motion(params SceneObject[] seenOn)
 {
-    private const int LongestChain = 1000;
+    internal const int LongestChain = 1000;
 
     /// <summary>What is changed; a newer motion of an equal target replaces this one. Without a target none does.</summary>
     public object? Target { get; init; }
@@ -30,6 +30,9 @@ public sealed class Motion(params SceneObject[] seenOn)
 
     /// <summary>Whether it has ended or was replaced.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>Changes something that a film may note.</summary>
+    internal bool IsOnBoard(SceneObject? on) => Array.Exists(seenOn, at => at.IsOnBoard && (on is null || at.IsWithin(on)));
 
     private bool IsSeen => !World.Current.SkipsMotions && Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
 
@@ -69,6 +72,22 @@ public sealed class Motion(params SceneObject[] seenOn)
         world.Motions.Add(target, this);
         if (!world.StoppedTargets.Contains(target))
             world.Routines.Start(null, Steps(world, target));
+    }
+
+    /// <summary>Jumps to its end.</summary>
+    internal void Finish()
+    {
+        Cut();
+        Change(1);
+        AtEnd?.Invoke();
+        Done?.Invoke();
+    }
+
+    /// <summary>Ends where it is and says nothing more.</summary>
+    internal void Cut()
+    {
+        World.Current.Motions.Remove(Target ?? this);
+        IsOver = true;
     }
 
     private IEnumerator<Wait> Steps(World world, object target)

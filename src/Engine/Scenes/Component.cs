@@ -4,7 +4,7 @@ namespace Merovane.Engine;
 /// Gives a scene object a look or a behaviour. Made on its own it brings its own object,
 /// so a scene file can place it like any other child.
 /// </summary>
-public abstract class Component
+public abstract class Component : IFilmed
 {
     private SceneObject? host;
     private World? enabledIn;
@@ -61,11 +61,20 @@ public abstract class Component
     /// <summary>Runs when the object is destroyed, if it had ever been active.</summary>
     protected virtual void OnDestroy() { }
 
+    /// <summary>Runs after every change that <see cref="Changes.Change"/> makes or a film takes back.</summary>
+    protected virtual void OnChanged() => Touch();
+
     /// <summary>Says that the picture has changed.</summary>
     protected internal void Touch() => host?.Touch();
 
     /// <summary>Says that the object needs another room than before, without a change of its size.</summary>
     protected void AskForRoom() => host?.Parent?.Arrange();
+
+    internal Film? Film => host?.Film;
+
+    Film? IFilmed.Film => Film;
+
+    void IFilmed.OnChanged() => OnChanged();
 
     internal void AttachTo(SceneObject newHost)
     {

@@ -58,6 +58,7 @@ public sealed class SceneCatalogue(World world)
     /// <summary>What the scene has put elsewhere, on a shared canvas for example, goes with it.</summary>
     private void Remove(SceneObject scene)
     {
+        world.Film = null;
         scene.Destroy();
         foreach (var stray in Strays(world.Root, scene).ToList())
             stray.Destroy();

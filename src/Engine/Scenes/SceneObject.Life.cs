@@ -12,6 +12,7 @@ public sealed partial class SceneObject
         {
             if (isActive == value || IsDestroyed)
                 return;
+            Film?.Note(() => IsActive = !value);
             isActive = value;
             RefreshActivity();
         }
@@ -21,7 +22,23 @@ public sealed partial class SceneObject
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Removes the object and all below it at once.</summary>
+    /// <summary>Takes the object off the stage. It keeps all that it is and can come back.</summary>
+    public void Leave()
+    {
+        if (Parent is not { } parent)
+            return;
+        world?.FinishMotions(this);
+        var place = parent.children.IndexOf(this);
+        Film?.Note(() => MoveInto(parent, place));
+        parent.children.RemoveAt(place);
+        Parent = null;
+        Enter(null, null);
+        RefreshActivity();
+        parent.Arrange();
+        parent.Touch();
+    }
+
+    /// <summary>Removes the object and all below it for good.</summary>
     public void Destroy()
     {
         if (IsDestroyed)

@@ -17,20 +17,20 @@ public sealed partial class SceneObject
     public Vector3 Position
     {
         get => position;
-        set => Place(ref position, value);
+        set => this.Change(static at => ref at.position, value);
     }
 
     public Vector3 Scale
     {
         get => scale;
-        set => Place(ref scale, value);
+        set => this.Change(static at => ref at.scale, value);
     }
 
     /// <summary>Degrees against the clock, about the middle.</summary>
     public float Rotation
     {
         get => rotation;
-        set => Place(ref rotation, value);
+        set => this.Change(static at => ref at.rotation, value);
     }
 
     /// <summary>The object's box in stage units; its looks fill it and the pointer hits it.</summary>
@@ -39,9 +39,8 @@ public sealed partial class SceneObject
         get => size;
         set
         {
-            if (size == value)
+            if (!this.Change(static at => ref at.size, value))
                 return;
-            Place(ref size, value);
             Arrange();
             Parent?.Arrange();
         }
@@ -109,15 +108,6 @@ public sealed partial class SceneObject
             Parent.Update();
             return Parent.matrix;
         }
-    }
-
-    private void Place<T>(ref T field, T value) where T : IEquatable<T>
-    {
-        if (field.Equals(value))
-            return;
-        field = value;
-        InvalidatePlace();
-        Touch();
     }
 
     private void InvalidatePlace()

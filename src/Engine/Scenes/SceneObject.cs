@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>One thing on a scene: a name, a place, a box, children, and the components that make it look and act.</summary>
-public sealed partial class SceneObject
+public sealed partial class SceneObject : IFilmed
 {
     private readonly List<SceneObject> children = [];
     private readonly List<Component> components = [];
@@ -63,6 +63,7 @@ public sealed partial class SceneObject
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
         var seenAt = keepWorldPosition ? WorldPosition : default;
         var before = Parent;
+        NoteMove(parent);
         before?.children.Remove(this);
         parent.children.Insert(Math.Min(index, parent.children.Count), this);
         Parent = parent;
@@ -133,6 +134,7 @@ public sealed partial class SceneObject
     {
         Scene ??= scene;
         world = newWorld;
+        IsOnBoard = !IsFree && !IsCanvas && Parent is { } parent && (parent.IsOnBoard || parent == parent.Scene);
         foreach (var child in children)
             child.Enter(newWorld, Scene);
     }

@@ -14,7 +14,7 @@ public sealed partial class World
 
     private static Component? TargetBelow(SceneObject at, Vector2 point)
     {
-        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
+        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 } or { Opacity.IsLeaving: true })
             return null;
         var own = at.FromStage(point);
         if (at.Get<Mask>() is { } mask && !mask.Box.Contains(own))
@@ -29,9 +29,17 @@ public sealed partial class World
     {
         CollectLooks();
         for (var i = looks.Count - 1; i >= 0; i--)
-            if (looks[i].Alpha > 0 && OwnTarget(looks[i].Look.Object, looks[i].Look.Object.FromStage(point)) is { } target)
+            if (looks[i].Alpha > 0 && !IsLeaving(looks[i].Look) && OwnTarget(looks[i].Look.Object, looks[i].Look.Object.FromStage(point)) is { } target)
                 return target;
         return null;
+    }
+
+    private static bool IsLeaving(Renderer look)
+    {
+        for (var at = look.Object; at is not null; at = at.Parent)
+            if (at.Get<CanvasGroup>() is { Opacity.IsLeaving: true })
+                return true;
+        return look.Opacity.IsLeaving;
     }
 
     private static Component? OwnTarget(SceneObject at, Vector2 point)

@@ -16,7 +16,7 @@ public sealed class BadgeGround : Renderer
     public BadgeGround() => Color = Palette.Ink;
 
     /// <summary>Where the tail stands, from the left edge of the box.</summary>
-    public float TailX { get => tailX; set => Change(ref tailX, value); }
+    public float TailX { get => tailX; set => this.Change(static at => ref at.tailX, value); }
 
     public override void Draw(SKCanvas canvas, float alpha)
     {

@@ -14,10 +14,10 @@ public sealed class SliderLine : Renderer
     public SliderLine() => Color = Palette.Blue;
 
     /// <summary>How much of the line is filled.</summary>
-    public float Share { get => share; set => Change(ref share, value); }
+    public float Share { get => share; set => this.Change(static at => ref at.share, value); }
 
     /// <summary>Into how many steps dots divide the line.</summary>
-    public int Steps { get => steps; set => Change(ref steps, value); }
+    public int Steps { get => steps; set => this.Change(static at => ref at.steps, value); }
 
     public override void Draw(SKCanvas canvas, float alpha)
     {

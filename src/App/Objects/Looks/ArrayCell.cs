@@ -14,7 +14,7 @@ public sealed class ArrayCell : Figure
 
     private string index = "";
 
-    public string Index { get => index; set => Change(ref index, value); }
+    public string Index { get => index; set => this.Change(static at => ref at.index, value); }
 
     public CellStrip Strip { get; init; }
 

@@ -21,9 +21,9 @@ public sealed class Bracket : Figure
 
     public Bracket() => Color = Palette.Paper;
 
-    public string Text { get => tag.Text; set => Change(ref tag, tag with { Text = value }); }
+    public string Text { get => tag.Text; set => this.Change(static at => ref at.tag, tag with { Text = value }); }
 
-    public BracketSide Side { get => side; set => Change(ref side, value); }
+    public BracketSide Side { get => side; set => this.Change(static at => ref at.side, value); }
 
     public override Box Bounds
     {

@@ -15,9 +15,9 @@ public sealed class NodeDisc : Figure
     public float RimWidth { get; init; } = 4;
 
     /// <summary>An ink ring inside the rim, for nodes that are considered, chosen or visited.</summary>
-    public bool HasRing { get => hasRing; set => Change(ref hasRing, value); }
+    public bool HasRing { get => hasRing; set => this.Change(static at => ref at.hasRing, value); }
 
-    public Badge Badge { get => badge; set => Change(ref badge, value); }
+    public Badge Badge { get => badge; set => this.Change(static at => ref at.badge, value); }
 
     public bool HasLip { get; init; } = true;
 

@@ -18,10 +18,10 @@ public class PointerPill : Figure
 
     public PointerPill() => Color = Palette.Ink;
 
-    public string Text { get => pill.Text; set => Change(ref pill, pill with { Text = value }); }
+    public string Text { get => pill.Text; set => this.Change(static at => ref at.pill, pill with { Text = value }); }
 
     /// <summary>Stands above its target instead of below it.</summary>
-    public bool PointsDown { get => pointsDown; set => Change(ref pointsDown, value); }
+    public bool PointsDown { get => pointsDown; set => this.Change(static at => ref at.pointsDown, value); }
 
     public override Box Bounds
     {

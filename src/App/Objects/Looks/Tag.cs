@@ -9,10 +9,10 @@ public sealed class Tag : Figure
 
     public Tag() => Color = Palette.Paper;
 
-    public string Text { get => pill.Text; set => Change(ref pill, pill with { Text = value }); }
+    public string Text { get => pill.Text; set => this.Change(static at => ref at.pill, pill with { Text = value }); }
 
     /// <summary>The size of the letters; the pill grows with it.</summary>
-    public float TextSize { get => pill.Style.Size; set => Change(ref pill, pill with { Style = pill.Style with { Size = value } }); }
+    public float TextSize { get => pill.Style.Size; set => this.Change(static at => ref at.pill, pill with { Style = pill.Style with { Size = value } }); }
 
     /// <summary>The pill ends at its object instead of standing around it, as a count at the edge of the stage does.</summary>
     public bool EndsAtObject { get; init; }

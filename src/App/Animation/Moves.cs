@@ -1,0 +1,32 @@
+namespace Merovane.App;
+
+/// <summary>What steps are built from. A newer move of the same thing replaces one that runs or still waits.</summary>
+public static class Moves
+{
+    /// <summary>Fades a look, or all that is on and below an object without one. What is not seen takes no clicks, so nothing need be switched off.</summary>
+    public static Animation FadeTo(this Component thing, float alpha, float seconds = 0.25f) =>
+        done => new Fade([OpacityOf(thing)], null, alpha).PlayOverDuration(seconds, done);
+
+    /// <summary>Moves a thing to a place in its parent, at speed 1 by 9 world units a second.</summary>
+    public static Animation MoveTo(this Component thing, Vector3 place, float speed = 1, float delay = 0) => done =>
+        Mover.Play(thing, thing.Object, () => thing.Position, position => thing.Position = position, place, speed * Mover.UnitSpeed, done, delay);
+
+    /// <summary>Brings a field evenly to a new value: a number, a place or a colour.</summary>
+    public static Animation Go<TThing, T>(this TThing thing, Field<TThing, T> field, T to, float seconds) where TThing : Component => done =>
+    {
+        var target = (thing, field);
+        Motion.Stop(target);
+        var from = field(thing);
+        var between = Blend<T>.Between ?? throw new ArgumentException($"There is no way between two {typeof(T).Name}");
+        new Motion(thing)
+        {
+            Target = target,
+            Ticks = EqualityComparer<T>.Default.Equals(from, to) ? 0 : seconds / World.TickTime,
+            Change = share => thing.Change(field, share < 1 ? between(from, to, share) : to),
+            Done = done,
+        }.Play();
+    };
+
+    private static Opacity OpacityOf(Component thing) =>
+        thing is Renderer look ? look.Opacity : (thing.Object.Get<CanvasGroup>() ?? thing.Object.Attach(new CanvasGroup())).Opacity;
+}

@@ -1,0 +1,87 @@
+namespace Merovane.Engine;
+
+/// <summary>
+/// What happened on the board during one step, as the old values of all that changed, tick by tick.
+/// Run backwards it leaves everything exactly as it was before. Canvases are not on it, nor what is marked as free.
+/// </summary>
+/// <param name="host">Lives as long as the board; the way back is played on it.</param>
+public sealed class Film(Component host)
+{
+    private const float LeastTicks = 18;
+    private const float BlinkTicks = 9;
+
+    private readonly Reel step = new();
+
+    // Of what the learner moved after the step, only where it was before.
+    private Reel? afterwards;
+    private Reel running = new();
+
+    /// <summary>Notes whatever changes from now on. What still moves ends first: it belongs to what was before.</summary>
+    public void Start()
+    {
+        World.Current.FinishMotions();
+        running = step;
+        World.Current.Film = this;
+    }
+
+    /// <summary>Notes what still moves after the step and what the learner moves then; that goes back in a blink.</summary>
+    public void GoOn()
+    {
+        running = afterwards ??= new Reel { KeepsFirstOnly = true };
+        World.Current.Film = this;
+    }
+
+    /// <summary>Nothing is noted any more.</summary>
+    public static void Stop()
+    {
+        World.Current.FinishMotions();
+        World.Current.Film = null;
+    }
+
+    /// <summary>Plays everything backwards, up to twice as fast as it happened, without the ticks in which nothing changed.</summary>
+    public void Rewind(Action done)
+    {
+        Stop();
+        Animations.InTurn(GlideBack(afterwards), PlayBack(step))(done);
+    }
+
+    /// <summary>Ends all motions where they are and puts everything back at once.</summary>
+    public void Cut()
+    {
+        World.Current.Film = null;
+        World.Current.CutMotions();
+        afterwards?.TakeBack(0);
+        step.TakeBack(0);
+        World.Current.CutMotions();
+    }
+
+    internal void Note<TOwner, T>(TOwner owner, Field<TOwner, T> field, T value) where TOwner : class, IFilmed => running.Note(owner, field, value);
+
+    /// <summary>Notes a change that is no field's: how to take it back.</summary>
+    internal void Note(Action takeBack) => running.Note(takeBack);
+
+    private Animation PlayBack(Reel reel) => done =>
+    {
+        var count = reel.TickCount;
+        new Motion(host)
+        {
+            Target = this,
+            Ticks = MathF.Max(count / 2f, MathF.Min(count, LeastTicks)),
+            Change = share => reel.TakeBack((int)(count * (1 - share))),
+            Done = done,
+        }.Play();
+    };
+
+    private Animation GlideBack(Reel? reel) => done =>
+    {
+        reel?.GlideBack(0);
+        new Motion(host)
+        {
+            Target = this,
+            Ticks = reel is { TickCount: > 0 } ? BlinkTicks : 0,
+            Change = share => reel?.GlideBack(share),
+            AtEnd = () => reel?.TakeBack(0),
+            Done = done,
+        }.Play();
+    };
+}

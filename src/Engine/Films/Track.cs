@@ -1,0 +1,43 @@
+namespace Merovane.Engine;
+
+/// <summary>The old values of one field, the newest last.</summary>
+internal abstract class Track
+{
+    /// <summary>Gives the field the value it had before its last change.</summary>
+    public abstract void TakeBack();
+
+    /// <summary>Shows the field on its way from its present value to the oldest; what knows no way between two values waits for the end.</summary>
+    public abstract void GlideBack(float share);
+}
+
+internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : Track where TOwner : class, IFilmed
+{
+    private readonly List<T> values = [];
+    private T last = default!;
+
+    public bool IsOf(TOwner otherOwner, Field<TOwner, T> otherField) => owner == otherOwner && field == otherField;
+
+    public void Note(T value) => values.Add(value);
+
+    public override void TakeBack()
+    {
+        Show(values[^1]);
+        values.RemoveAt(values.Count - 1);
+    }
+
+    public override void GlideBack(float share)
+    {
+        if (Blend<T>.Between is not { } between)
+            return;
+        if (share == 0)
+            last = field(owner);
+        else
+            Show(between(last, values[0], share));
+    }
+
+    private void Show(T value)
+    {
+        field(owner) = value;
+        owner.OnChanged();
+    }
+}
