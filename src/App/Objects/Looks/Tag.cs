@@ -14,14 +14,19 @@ public sealed class Tag : Figure
     /// <summary>The size of the letters; the pill grows with it.</summary>
     public float TextSize { get => pill.Style.Size; set => this.Change(static at => ref at.pill, pill with { Style = pill.Style with { Size = value } }); }
 
+    /// <summary>A longer text gets smaller.</summary>
+    public float MaxWidth { get; set; } = float.PositiveInfinity;
+
     /// <summary>The pill ends at its object instead of standing around it, as a count at the edge of the stage does.</summary>
     public bool EndsAtObject { get; init; }
 
-    public override Box Bounds => pill.Around(Middle);
+    public override Box Bounds => Fitted.Around(Middle);
 
-    private Vector2 Middle => Object.LocalBox.Middle - (EndsAtObject ? pill.Width / 2 : 0, 0);
+    private Pill Fitted => pill.Width <= MaxWidth ? pill : pill.Within(MaxWidth);
+
+    private Vector2 Middle => Object.LocalBox.Middle - (EndsAtObject ? Fitted.Width / 2 : 0, 0);
 
     public override string Describe() => $"tag \"{Text}\"";
 
-    protected override void Draw(SKCanvas canvas) => pill.Draw(canvas, Middle, Color, Palette.Label);
+    protected override void Draw(SKCanvas canvas) => Fitted.Draw(canvas, Middle, Color, Palette.Label);
 }

@@ -1,0 +1,43 @@
+using static Merovane.Engine.Animations;
+
+namespace Merovane.App;
+
+/// <summary>Boxes that wait between two rails. They join behind the rear and leave at the front, and the others move up. A negative pitch puts the front on the right.</summary>
+public sealed class QueueDs() : BoxContainer(isGlass: false)
+{
+    private const float RailGap = 14;
+    private const float Overhang = 18;
+    private const float FadeDuration = 0.5f;
+
+    private Vector3 Exit => InWorld(-WayIn, 0);
+
+    public Animation Enqueue(string text) => done => Enqueue(CreateBox(text))(done);
+
+    /// <summary>Lets anything join: a picture, a coloured box. It comes from where boxes come in.</summary>
+    public Animation Enqueue(Component box) => done =>
+    {
+        box.Position = PlaceOf(Capacity - 1) + InWorld(WayIn, 0);
+        Together(Boxes.Insert(Boxes.Order.Count, box), box.FadeTo(1), Boxes.Settle(box, Speed))(done);
+    };
+
+    /// <summary>Lets the front box go; from an empty queue nothing.</summary>
+    public Animation Dequeue() => done =>
+    {
+        if (IsEmpty)
+        {
+            done();
+            return;
+        }
+        var box = Boxes.Order[0];
+        Together(Boxes.Remove(box), box.MoveTo(Exit, Speed), box.FadeTo(0, FadeDuration)).Then(box.Object.Leave)(done);
+    };
+
+    protected override Vector3 PlaceOf(float index) => InWorld(index * Pitch, 0);
+
+    protected override void OnCreate()
+    {
+        var (first, last) = (MathF.Min(0, (Capacity - 1) * Pitch), MathF.Max(0, (Capacity - 1) * Pitch));
+        var (side, height) = (BoxSize.X / 2 + Overhang, BoxSize.Y + 2 * RailGap);
+        PlaceFrame(new(first - side, -height / 2, last - first + 2 * side, height));
+    }
+}

@@ -1,0 +1,73 @@
+using static Merovane.Engine.Animations;
+
+namespace Merovane.App;
+
+/// <summary>A stack of boxes in a glass. They come and go through its open top; only the top one is bright.</summary>
+public sealed class StackDs() : BoxContainer(isGlass: true)
+{
+    private const float MarkerSpeed = 0.4f;
+    private const float MarkerGap = 12;
+
+    private TopMarker? marker;
+
+    public float DimAlpha { get; init; } = 0.25f;
+
+    /// <summary>How far the glass stands beside and below the boxes.</summary>
+    public Vector2 Gap { get; init; } = (14, 16);
+
+    /// <summary>The text of an arrow that follows the top box.</summary>
+    public string MarkerText { init => Object.Add(marker = new TopMarker { Text = value, Alpha = 0 }); }
+
+    private Vector3 Entry => PlaceOf(Capacity - 1) + InWorld(0, WayIn);
+
+    public Animation Push(string text) => done =>
+    {
+        var box = CreateBox(text);
+        box.Position = Entry;
+        Together(Boxes.Insert(Boxes.Order.Count, box), Shade(), Boxes.Settle(box, Speed)).Then(FollowTop())(done);
+    };
+
+    /// <summary>Takes the top box off; from an empty stack nothing.</summary>
+    public Animation Pop() => done =>
+    {
+        if (IsEmpty)
+        {
+            done();
+            return;
+        }
+        var box = Boxes.Order[^1];
+        Together(Boxes.Remove(box), Shade(), box.MoveTo(Entry, Speed), box.FadeTo(0, FadeOnTheWay(Vector3.Distance(box.Position, Entry))))
+            .Then(box.Object.Leave).Then(FollowTop())(done);
+    };
+
+    /// <summary>Brings the arrow to the top box; without one it goes.</summary>
+    public Animation FollowTop() => done =>
+    {
+        if (marker is null)
+            done();
+        else if (IsEmpty)
+            marker.FadeTo(0, 0.125f)(done);
+        else
+        {
+            var place = InWorld(BoxSize.X / 2 + Gap.X + MarkerGap, 0) + PlaceOf(Boxes.Order.Count - 1);
+            if (marker.Alpha == 0)
+                marker.Position = place;
+            Together(marker.FadeTo(1), marker.MoveTo(place, MarkerSpeed))(done);
+        }
+    };
+
+    protected override Vector3 PlaceOf(float index) => InWorld(0, index * Pitch);
+
+    protected override float AlphaOf(int index) => index == Boxes.Order.Count - 1 ? 1 : DimAlpha;
+
+    protected override void OnCreate()
+    {
+        var (width, height) = (BoxSize.X + 2 * Gap.X, (Capacity - 1) * Pitch + BoxSize.Y + 9 + Gap.Y);
+        PlaceFrame(new(-width / 2, BoxSize.Y / 2 + Gap.Y - height, width, height));
+    }
+
+    /// <summary>A box from the bottom has a long way and may be seen on it; one from the top is gone at once.</summary>
+    private static float FadeOnTheWay(float way) => ((way - 0.929f) / 3.731f * 1.5f + 0.5f) * 0.25f;
+
+    private Animation Shade() => done => Together(Boxes.Order.Select((box, index) => box.FadeTo(AlphaOf(index))))(done);
+}
