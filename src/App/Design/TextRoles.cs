@@ -53,6 +53,8 @@ public static class TextRoles
     public static readonly TextStyle Vertex = Centred(Sans, 34);
     public static readonly TextStyle TreeKey = Centred(Sans, 31);
     public static readonly TextStyle LetterMark = Centred(SansBold, 23);
+    public static readonly TextStyle NodeMark = Centred(SansBold, 20);
+    public static readonly TextStyle Weight = Centred(SansBold, 26);
 
     public static readonly TextStyle DebugText = new(Code, 18);
 

@@ -66,7 +66,7 @@ public class Polyline : Renderer
         }
     }
 
-    internal override float Depth => base.Depth + (points.Length > 0 ? points[0].Z : 0);
+    protected internal override float DrawnDepth => base.DrawnDepth + (points.Length > 0 ? points[0].Z : 0);
 
     internal override Matrix3x2 StageMatrix =>
         FollowsObject || Object.IsInterface ? base.StageMatrix : Stage.FromWorld(Matrix3x2.Identity);

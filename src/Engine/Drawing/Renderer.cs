@@ -37,7 +37,7 @@ public abstract class Renderer : Component
     internal bool HasFailed { get; set; }
 
     /// <summary>What is deeper on a scene is drawn first.</summary>
-    internal virtual float Depth => Object.WorldPosition.Z;
+    protected internal virtual float DrawnDepth => Object.WorldPosition.Z;
 
     /// <summary>Leads from the look's own stage units to the stage.</summary>
     internal virtual Matrix3x2 StageMatrix => Object.StageMatrix;

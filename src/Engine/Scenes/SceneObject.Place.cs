@@ -80,6 +80,13 @@ public sealed partial class SceneObject
         ? new(0, 0, size.X, size.Y)
         : new(-size.X / 2, -size.Y / 2, size.X, size.Y);
 
+    /// <summary>The box of another object as this one sees it, in its own stage units.</summary>
+    public Box BoxOf(SceneObject other)
+    {
+        Matrix3x2.Invert(StageMatrix, out var inverse);
+        return other.LocalBox.Transformed(other.StageMatrix * inverse);
+    }
+
     /// <summary>Leads from the object's own stage units (y down) to the stage.</summary>
     internal Matrix3x2 StageMatrix
     {

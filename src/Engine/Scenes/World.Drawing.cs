@@ -65,7 +65,7 @@ public sealed partial class World
         alpha = GroupAlpha(at, alpha);
         for (var i = 0; i < at.Components.Count; i++)
             if (at.Components[i] is Renderer look)
-                looks.Add((look.Depth, looks.Count, look, alpha * look.Alpha));
+                looks.Add((look.DrawnDepth, looks.Count, look, alpha * look.Alpha));
         for (var i = 0; i < at.Children.Count; i++)
             Collect(at.Children[i], alpha);
     }

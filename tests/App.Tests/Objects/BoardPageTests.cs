@@ -13,6 +13,14 @@ public sealed class BoardPageTests : StageTest
     }
 
     [Fact]
+    public void Nodes_and_links_look_as_they_were_approved()
+    {
+        World.Root.Add(NodesPage.Build());
+        Ticks(60);
+        StagePicture.Check(World, "nodes");
+    }
+
+    [Fact]
     public void Widgets_look_as_they_were_approved()
     {
         var page = World.Root.Add(BoardPage.BuildWidgets());

@@ -6,4 +6,6 @@ public enum Badge
     None,
     Settled,
     NotAllowed,
+    Delete,
+    Attention,
 }

@@ -5,8 +5,6 @@ namespace Merovane.App;
 /// <summary>The round ground of a tree's node or a graph's vertex: its colour in a white rim, and what else says its state.</summary>
 public sealed class NodeDisc : Figure
 {
-    private static readonly Color WarningRed = Color.FromHex("#B3261E");
-
     private bool hasRing;
     private Badge badge;
 
@@ -40,19 +38,7 @@ public sealed class NodeDisc : Figure
         DrawDisc(canvas, box.Middle, radius - RimWidth, hasRing ? Palette.Ink : Color);
         if (hasRing)
             DrawDisc(canvas, box.Middle, radius - RimWidth - 4, Color);
-        if (badge == Badge.Settled)
-        {
-            var middle = box.Middle + (radius * 0.78f, radius * 0.78f);
-            DrawDisc(canvas, middle, 16, Palette.Paper);
-            DrawDisc(canvas, middle, 13, Palette.Settled);
-            Marks.DrawCheck(canvas, middle, 17, Palette.Paper, 9);
-        }
-        else if (badge == Badge.NotAllowed)
-        {
-            var middle = box.Middle + (radius * 0.75f, -radius * 0.75f);
-            DrawDisc(canvas, middle, 17, Palette.Paper);
-            Marks.DrawWarning(canvas, middle, 24, WarningRed, 6);
-        }
+        badge.Draw(canvas, badge.PlaceOn(box.Middle, radius));
     }
 
     private static void DrawDisc(SKCanvas canvas, Vector2 middle, float radius, Color color) =>

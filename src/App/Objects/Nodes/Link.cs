@@ -1,0 +1,121 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>
+/// A line between two nodes, drawn from rim to rim wherever they are now. Its highlight, its band and its arrow head
+/// are parts of it, so nothing shines through when it is dimmed.
+/// </summary>
+public sealed class Link : Figure
+{
+    private const float GrowingSpeed = 15;
+    private const float LightTime = 0.2f;
+
+    private readonly LinkTag tag;
+    private (Component From, Component To) ends;
+    private (Component From, Component To) endsBefore;
+    private float swung = 1;
+    private float begin;
+    private float end = 1;
+    private float lit;
+    private Band? band;
+    private float covered;
+    private bool isDotted;
+
+    public Link(Component from, Component to)
+    {
+        ends = endsBefore = (from, to);
+        Position = (0, 0, 0.1f);
+        Object.Add(tag = new LinkTag(this));
+    }
+
+    public Component From => ends.From;
+
+    public Component To => ends.To;
+
+    /// <summary>The width of the white line; a walk that follows no edge has none.</summary>
+    public float Width { get; init; } = 5;
+
+    public bool HasArrow { get; init; }
+
+    public bool IsDotted { get => isDotted; set => this.Change(static at => ref at.isDotted, value); }
+
+    /// <summary>What stands in the middle of the link: its weight, a sign, and what a click there does.</summary>
+    public LinkTag Tag => tag;
+
+    public override Box Bounds => LinkDrawing.BoundsOf(Way);
+
+    /// <summary>Over its neighbours when it has something to show.</summary>
+    protected override float DrawnDepth => base.DrawnDepth - (Width > 0 && (lit > 0 || covered > 0) ? 0.01f : 0);
+
+    protected override Box Reach => Bounds.Grown(MathF.Max(20, band?.Width ?? 0));
+
+    internal LinkWay Way => swung >= 1
+        ? LinkWay.Between(ends.From, ends.To, Object)
+        : LinkWay.Lerp(LinkWay.Between(endsBefore.From, endsBefore.To, Object), LinkWay.Between(ends.From, ends.To, Object), swung);
+
+    internal float Lit => lit;
+
+    /// <summary>How much of the line there is.</summary>
+    internal float Grown => end - begin;
+
+    /// <summary>Lets the line grow out of its first end, or from another place on its way, at so many world units a second.</summary>
+    public Animation Grow(float from = 0, float speed = GrowingSpeed) => done =>
+    {
+        this.Change(static at => ref at.begin, from);
+        this.Change(static at => ref at.end, from);
+        Stretch(0, 1, speed)(done);
+    };
+
+    /// <summary>Takes the line back to its first end, or to another place on its way.</summary>
+    public Animation Shrink(float to = 0, float speed = GrowingSpeed) => done => Stretch(to, to, speed)(done);
+
+    public Animation Highlight(bool isOn) => this.Go(static at => ref at.lit, isOn ? 1 : 0, LightTime);
+
+    /// <summary>Lets both ends swing over to other nodes; one that stays is named again.</summary>
+    public Animation Lead(Component from, Component to, float seconds) => done =>
+    {
+        this.Change(static at => ref at.endsBefore, ends);
+        this.Change(static at => ref at.ends, (from, to));
+        this.Change(static at => ref at.swung, 0);
+        this.Go(static at => ref at.swung, 1, seconds)(done);
+    };
+
+    /// <summary>Lets a band grow along the whole link, from the end at which the walk is.</summary>
+    /// <param name="hidesLine">The band lies over the white line, in a white casing.</param>
+    public Animation Cover(Color color, float width, Component start, float speed = Mover.UnitSpeed, bool hidesLine = false) => done =>
+    {
+        this.Change(static at => ref at.band, new Band(color, width, start == To, hidesLine));
+        this.Change(static at => ref at.covered, 0);
+        this.Go(static at => ref at.covered, 1, TimeFor(speed))(done);
+    };
+
+    /// <summary>Takes the band back to where it came from.</summary>
+    public Animation Uncover(float speed = Mover.UnitSpeed) => done => this.Go(static at => ref at.covered, 0, TimeFor(speed))(done);
+
+    public override string Describe()
+    {
+        var way = Way;
+        return $"link ({way.From.X:F0} {way.From.Y:F0}) ({way.To.X:F0} {way.To.Y:F0}) {begin:F2} to {end:F2}"
+            + $"{(isDotted ? " dotted" : "")}{(lit > 0 ? $" lit {lit:F2}" : "")}{(covered > 0 ? $" {band} {covered:F2}" : "")}";
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var drawing = new LinkDrawing(canvas, Way, HasArrow);
+        if (covered > 0 && band is { HidesLine: false } below)
+            drawing.DrawBand(below, covered);
+        if (isDotted)
+            drawing.DrawDots(Color);
+        else if (Width > 0 && end > begin)
+            drawing.DrawLine(begin, end, Width, Color, lit);
+        if (covered > 0 && band is { HidesLine: true } above)
+            drawing.DrawBand(above, covered);
+    }
+
+    private Animation Stretch(float newBegin, float newEnd, float speed) => done => Animations.Together(
+        this.Go(static at => ref at.begin, newBegin, TimeFor(speed) * MathF.Abs(newBegin - begin)),
+        this.Go(static at => ref at.end, newEnd, TimeFor(speed) * MathF.Abs(newEnd - end)))(done);
+
+    private float TimeFor(float speed) => Way.Length / Stage.UnitsPerWorldUnit / speed;
+}

@@ -1,0 +1,91 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>Draws the parts of a link on its way.</summary>
+internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow)
+{
+    private const float Casing = 3;
+    private const float HeadLength = 22;
+    private const float HeadWidth = 24;
+    private const float HeadGap = 2;
+    private const float DotPitch = 12.7f;
+    private const float DotRadius = 4;
+
+    // A plain line begins a little behind the rim, or a hair of the board would be seen between them.
+    private float First => way.FromRadius - 1;
+
+    private float Last => MathF.Max(First, way.Length - way.ToRadius + (hasArrow ? -HeadGap : 1));
+
+    public static Box BoundsOf(LinkWay way)
+    {
+        float left = MathF.Min(way.From.X, way.To.X), top = MathF.Min(way.From.Y, way.To.Y);
+        return new(left, top, MathF.Abs(way.From.X - way.To.X), MathF.Abs(way.From.Y - way.To.Y));
+    }
+
+    /// <summary>The middle of what is seen of a line, without its head.</summary>
+    public static Vector2 MiddleOf(LinkWay way, bool hasArrow) =>
+        way.At((way.FromRadius + way.Length - way.ToRadius - (hasArrow ? HeadGap + HeadLength : 0)) / 2);
+
+    /// <param name="lit">How far the line has turned from its own colour to the one of a considered edge, in a white casing.</param>
+    public void DrawLine(float begin, float end, float width, Color color, float lit)
+    {
+        float tail = At(begin), tip = At(end);
+        if (lit > 0)
+            DrawArrow(tail, tip, width, Palette.Paper, Casing * lit);
+        DrawArrow(tail, tip, width, Color.Lerp(color, Palette.Edge, lit), 0);
+    }
+
+    public void DrawDots(Color color)
+    {
+        for (var at = First + DotPitch; at < Last - DotRadius; at += DotPitch)
+            canvas.DrawCircle(way.At(at).X, way.At(at).Y, DotRadius, Paints.Fill(color));
+    }
+
+    /// <summary>A band reaches well behind both nodes, so that the bands of a walk meet there.</summary>
+    public void DrawBand(Band band, float covered)
+    {
+        float first = way.FromRadius / 2, last = way.Length - way.ToRadius / 2;
+        var length = (last - first) * covered;
+        var (from, to) = band.StartsAtEnd ? (last - length, last) : (first, first + length);
+        if (band.HidesLine)
+            Stroke(from, to, band.Width + 2 * Casing, Palette.Paper);
+        Stroke(from, to, band.Width, band.Color);
+    }
+
+    private float At(float share) => First + (Last - First) * share;
+
+    /// <summary>Near its start the head is as short as the way behind it.</summary>
+    private void DrawArrow(float tail, float tip, float width, Color color, float casing)
+    {
+        var head = hasArrow ? MathF.Min(HeadLength, tip - tail) : 0;
+        if (tip - head > tail)
+            Stroke(tail, tip - head + (head > 0 ? 1 : 0), width + 2 * casing, color);
+        if (head > 0)
+            DrawHead(tip - head, tip, color, casing);
+    }
+
+    private void DrawHead(float from, float to, Color color, float casing)
+    {
+        Vector2 start = way.At(from), end = way.At(to);
+        var half = (end - start) * (HeadWidth / 2 / HeadLength);
+        using var path = new SKPathBuilder();
+        path.MoveTo(end.X, end.Y);
+        path.LineTo(start.X - half.Y, start.Y + half.X);
+        path.LineTo(start.X + half.Y, start.Y - half.X);
+        path.Close();
+        using var head = path.Detach();
+        canvas.DrawPath(head, Paints.Fill(color));
+        if (casing > 0)
+            canvas.DrawPath(head, Paints.Stroke(color, 1, 2 * casing));
+    }
+
+    private void Stroke(float from, float to, float width, Color color)
+    {
+        Vector2 start = way.At(from), end = way.At(to);
+        var paint = Paints.Stroke(color, 1, width);
+        paint.StrokeCap = SKStrokeCap.Butt;
+        canvas.DrawLine(start.X, start.Y, end.X, end.Y, paint);
+        paint.StrokeCap = SKStrokeCap.Round;
+    }
+}

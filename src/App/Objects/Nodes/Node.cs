@@ -1,0 +1,129 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>
+/// A node of a tree or a vertex of a graph: a disc in a white rim with a text, and all that says its state.
+/// Dimmed it still hides the lines that end behind it.
+/// </summary>
+public class Node : Figure, IPointerTarget
+{
+    // Below this a thing is about to come or to go; what is only dimmed stays above.
+    internal const float LeastDimmed = 0.1f;
+
+    private const float TurnTime = 0.25f;
+
+    private string text = "";
+    private NodeLook look = NodeLook.Plain;
+    private NodeLook lookBefore = NodeLook.Plain;
+    private float turned = 1;
+    private NodeMark? mark;
+    private float marked;
+    private bool isHovered;
+
+    public Node() => Size = (75, 75);
+
+    public string Text { get => text; set => this.Change(static at => ref at.text, value); }
+
+    /// <summary>The look that the node has or is turning to.</summary>
+    public NodeLook Look
+    {
+        get => look;
+        set
+        {
+            this.Change(static at => ref at.look, value);
+            this.Change(static at => ref at.turned, 1);
+        }
+    }
+
+    public TextStyle Style { get; init; } = TextRoles.TreeKey;
+
+    public float RimWidth { get; init; } = 4;
+
+    /// <summary>The radius of the corners, for the few nodes that are no discs.</summary>
+    public float? Corner { get; init; }
+
+    /// <summary>What the node stands on; it is seen through a dimmed one in place of the lines behind.</summary>
+    public Color Ground { get; init; } = Palette.Board;
+
+    /// <summary>Where the mark has its middle; without a place of its own it lies on the lower rim.</summary>
+    public Vector2? MarkPlace { get; init; }
+
+    /// <summary>What a click does; without it clicks go to whatever lies behind.</summary>
+    public Action? Clicked { get; set; }
+
+    bool IPointerTarget.IsClickable => true;
+
+    protected override Box Reach => Bounds.Grown(20);
+
+    private NodeBody Body => new(Bounds, Corner ?? Bounds.Height / 2, RimWidth);
+
+    /// <summary>Brings all nodes to their places in one glide: all arrive together. Longer ways take longer, but not as much longer as they are.</summary>
+    public static Animation Arrange(IReadOnlyDictionary<Node, Vector3> places) => done =>
+    {
+        var farthest = places.Select(static place => Vector3.Distance(place.Key.Position, place.Value)).DefaultIfEmpty().Max();
+        Arrange(places, farthest / (9 * (0.15f * farthest + 0.3f)))(done);
+    };
+
+    public static Animation Arrange(IReadOnlyDictionary<Node, Vector3> places, float seconds) =>
+        Animations.Together(places.Select(place => place.Key.GlideTo(place.Value, seconds)));
+
+    public Animation ChangeLook(NodeLook newLook, float seconds = TurnTime) => done =>
+    {
+        this.Change(static at => ref at.lookBefore, look);
+        this.Change(static at => ref at.look, newLook);
+        this.Change(static at => ref at.turned, 0);
+        this.Go(static at => ref at.turned, 1, seconds)(done);
+    };
+
+    /// <summary>Puts a letter or a small number on the node in place of the one before, or takes it away.</summary>
+    public Animation Mark(string? letter, Color? color = null) => done =>
+    {
+        if (letter is not null)
+            this.Change(static at => ref at.mark, new NodeMark(letter, color ?? Palette.Shelf));
+        this.Go(static at => ref at.marked, letter is null ? 0 : 1, TurnTime)(done);
+    };
+
+    public override string Describe() => $"node \"{text}\" {look} {turned:F2}{(marked > 0 ? $" {mark} {marked:F2}" : "")}";
+
+    public override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (alpha < 1)
+            Body.Fill(canvas, 0, Ground.Faded(MathF.Min(1, alpha / LeastDimmed)));
+        base.Draw(canvas, alpha);
+    }
+
+    bool IPointerTarget.Contains(Vector2 point, Box box) =>
+        Clicked is not null && (Corner is null ? (point - box.Middle).Length <= box.Width / 2 : box.Contains(point));
+
+    void IPointerTarget.OnPointerEnter() => Hover(true);
+
+    void IPointerTarget.OnPointerLeave() => Hover(false);
+
+    void IPointerTarget.OnClick() => Clicked?.Invoke();
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        var (middle, radius) = (Bounds.Middle, Bounds.Height / 2);
+        Body.Draw(canvas, lookBefore, look, turned);
+        if (isHovered)
+            Body.Outline(canvas, -6, 4, Palette.Ink);
+        World.Current.Service<FontLibrary>().Layout(text, Style)
+            .Draw(canvas, middle.X, middle.Y, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
+        if (look.Badge != lookBefore.Badge)
+            lookBefore.Badge.Draw(canvas, lookBefore.Badge.PlaceOn(middle, radius), 1 - turned);
+        look.Badge.Draw(canvas, look.Badge.PlaceOn(middle, radius), look.Badge == lookBefore.Badge ? 1 : turned);
+        if (marked > 0)
+            mark?.Draw(canvas, middle + (MarkPlace ?? (0, radius)), marked);
+    }
+
+    private Animation GlideTo(Vector3 place, float seconds) => done =>
+        this.MoveTo(place, Vector3.Distance(Position, place) / seconds / Mover.UnitSpeed)(done);
+
+    // No film notes it: it belongs to the pointer, not to the lesson.
+    private void Hover(bool isOver)
+    {
+        isHovered = isOver;
+        Touch();
+    }
+}

@@ -1,0 +1,95 @@
+namespace Merovane.App.Tests;
+
+public sealed class NodeTests : StageTest
+{
+    private readonly Node root = new() { Name = "root", Text = "7" };
+    private readonly Node left = new() { Name = "left", Position = (-4, -2) };
+    private readonly Node right = new() { Name = "right", Position = (4, -2) };
+    private readonly Link link;
+    private readonly SceneObject board;
+
+    public NodeTests()
+    {
+        World.Provide(new FontLibrary(FontFolder, "OpenSans-Regular SDF"));
+        link = new Link(root, left) { Tag = { Text = "5" } };
+        board = new SceneObject { Children = [link, root, left, right] };
+        World.Scenes.Add("board", () => board);
+        World.Scenes.Load("board");
+        Ticks(1);
+    }
+
+    public static TheoryData<string> Changes => ["look", "mark", "glide", "grow", "shrink", "highlight", "lead", "cover", "words"];
+
+    [Theory]
+    [MemberData(nameof(Changes))]
+    public void Whatever_changes_goes_back_with_its_film(string change)
+    {
+        var before = Look();
+        var film = new Film(root);
+        film.Start();
+        Play(change switch
+        {
+            "look" => root.ChangeLook(NodeLook.Visited with { Badge = Badge.Settled }),
+            "mark" => root.Mark("P").Then(root.Mark("G", Palette.Look)),
+            "glide" => Node.Arrange(new Dictionary<Node, Vector3> { [root] = (1, 1), [left] = (-5, -3) }),
+            "grow" => link.Grow(0.5f).Then(() => link.IsDotted = true),
+            "shrink" => link.Shrink(),
+            "highlight" => link.Highlight(true),
+            "lead" => link.Lead(root, right, 0.3f),
+            "cover" => link.Cover(Palette.Look, 22.5f, left),
+            _ => Animations.AtOnce(() => (root.Text, link.Tag.Text, link.Tag.Badge) = ("8", "6", Badge.Delete)),
+        });
+        Assert.NotEqual(before, Look());
+
+        Play(done => film.Rewind(done));
+        Assert.Equal(before, Look());
+    }
+
+    [Fact]
+    public void A_link_joins_its_nodes_wherever_they_are()
+    {
+        left.Position = (3, 0);
+        Assert.Equal((112.5f, 0), (link.Tag.Bounds.Middle.X, link.Tag.Bounds.Middle.Y));
+
+        // Within another thing that is moved and scaled, too.
+        var group = World.Root.Add(new SceneObject { Position = (2, 0), Scale = (0.5f, 0.5f, 1) });
+        left.Object.MoveInto(group, 0);
+        Assert.Equal((3.5f * 75 + 37.5f - 18.75f) / 2, link.Tag.Bounds.Middle.X, 0.01f);
+    }
+
+    [Fact]
+    public void All_nodes_arrive_together()
+    {
+        Node.Arrange(new Dictionary<Node, Vector3> { [root] = (0, 1), [left] = (4, 4), [right] = right.Position })(Note("arrived"));
+        while (Log.Count == 0)
+        {
+            Assert.Equal(root.Position == (0, 1), left.Position == (4, 4));
+            Ticks(1);
+        }
+        Assert.Equal([(0, 1), (4, 4)], new[] { root.Position, left.Position });
+    }
+
+    [Theory]
+    [InlineData(0, 0, "root")]
+    [InlineData(30, 30, "")] // within the box of the disc, but beside it
+    [InlineData(-150, 75, "weight")]
+    [InlineData(300, 150, "")] // a node without a task
+    public void A_click_reaches_only_what_is_drawn_and_has_a_task(float x, float y, string reached)
+    {
+        root.Clicked = Note("root");
+        link.Tag.Clicked = Note("weight");
+        var point = new Vector2(Stage.Width / 2 + x, Stage.Height / 2 + y);
+        World.Pointer.Press(point);
+        World.Pointer.Release(point);
+        Assert.Equal(reached, string.Concat(Log));
+    }
+
+    private void Play(Animation animation)
+    {
+        var isDone = false;
+        for (animation(() => isDone = true); !isDone;)
+            Ticks(1);
+    }
+
+    private string Look() => string.Join('\n', World.SeenLooks().Select(static seen => $"{seen.Look.Name} {seen.Look.WorldPosition} {seen.Alpha} {seen.Look.Describe()}"));
+}
