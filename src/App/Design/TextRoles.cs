@@ -56,6 +56,11 @@ public static class TextRoles
     public static readonly TextStyle NodeMark = Centred(SansBold, 20);
     public static readonly TextStyle Weight = Centred(SansBold, 26);
 
+    public static readonly TextStyle TableHeading = Centred(SansBold, 28);
+    public static readonly TextStyle TableValue = Centred(Sans, 38);
+    public static readonly TextStyle TableNote = Centred(Sans, 23);
+    public static readonly TextStyle TableName = new(Sans, 21) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 16, MaxLines = 1 };
+
     public static readonly TextStyle DebugText = new(Code, 18);
 
     private static TextStyle Centred(string font, float size) =>
