@@ -9,18 +9,26 @@ public sealed partial class World
     private readonly List<Backdrop> backdrops = [];
     private readonly List<(float Depth, int Order, Renderer Look, float Alpha)> looks = [];
     private SKMatrix view;
+    private int nextDrawing = int.MaxValue;
 
     /// <summary>The picture changed since it was last drawn.</summary>
     public bool NeedsDrawing { get; private set; } = true;
+
+    /// <summary>Something that is seen never rests. Nobody waits for it: that is no motion.</summary>
+    public bool IsRestless => nextDrawing < int.MaxValue && !NeedsDrawing;
 
     public Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
 
     public void Touch() => NeedsDrawing = true;
 
+    /// <summary>Asked for by a look while it is drawn, if it depends on the time and will be another one after so many ticks: a cursor, a pulse.</summary>
+    public void DrawAgainIn(int ticks) => nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
+
     /// <summary>Draws everything through a matrix that leads from stage units to the canvas.</summary>
     public void Draw(SKCanvas canvas, SKMatrix stageToCanvas)
     {
         NeedsDrawing = false;
+        nextDrawing = int.MaxValue;
         view = stageToCanvas;
         canvas.Clear(Background.ToSkia());
         CollectLooks();

@@ -100,6 +100,8 @@ public sealed partial class World : IDisposable
         for (var i = 0; i < ticked.Count; i++)
             Act(ticked[i]);
         Routines.Tick();
+        if (TickCount >= nextDrawing)
+            Touch();
         if (NeedsDrawing)
             Pointer.Refresh();
     }

@@ -11,7 +11,7 @@ public sealed class WorldClient(World world) : IWindowClient
         remove => world.Woken -= value;
     }
 
-    public bool IsMoving => world.IsMoving;
+    public bool IsMoving => world.IsMoving || world.IsRestless;
     public bool NeedsDrawing => world.NeedsDrawing;
     public bool IsClosed => world.IsClosed;
     public Cursor Cursor => world.Pointer.IsOverClickable ? Cursor.Hand : Cursor.Arrow;

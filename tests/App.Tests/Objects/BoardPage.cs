@@ -79,9 +79,8 @@ internal static class BoardPage
     public static SceneObject BuildWidgets()
     {
         var speedometer = new SpeedometerWidget { Position = At(400, 400) };
-        var printer = new PrinterWidget { Position = At(980, 400) };
+        var printer = new PrinterWidget { Position = At(980, 400), Text = "A B C D" };
         speedometer.SetNDim();
-        printer.SetText("A B C D");
         var arrow = new LineArrow { StartColor = Palette.Look, EndColor = Palette.Look, IsActive = false };
         Shape[] rings = [Ring(), Ring(), Ring()];
         return new("Widget page")

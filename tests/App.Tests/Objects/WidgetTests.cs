@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Merovane.App.Tests;
 
 public sealed class WidgetTests : StageTest
@@ -22,19 +24,32 @@ public sealed class WidgetTests : StageTest
     }
 
     [Fact]
-    public void The_cursor_follows_the_line_and_blinks_anew_with_each()
+    public void A_blinking_cursor_keeps_nobody_waiting_and_draws_only_when_it_changes()
     {
-        var printer = new PrinterWidget();
-        World.Root.Add(printer);
-        var cursor = printer.Children[^1].Get<Shape>()!;
-        printer.SetText("A");
-        var x = cursor.Position.X;
-        Ticks(40);
-        printer.SetText("A B");
-        Assert.True(cursor.Position.X > x);
-        Ticks(44);
-        Assert.Equal(1, cursor.Color.A);
-        Ticks(2);
-        Assert.Equal(0, cursor.Color.A);
+        var printer = Add(new PrinterWidget { Text = "A" });
+        var pictures = 0;
+        for (var tick = 0; tick < 181; tick++)
+        {
+            if (World.NeedsDrawing)
+            {
+                pictures++;
+                Draw();
+            }
+            World.Tick();
+        }
+        Assert.Equal(5, pictures);
+        Assert.False(World.IsMoving);
+        Assert.True(World.IsRestless);
+
+        printer.IsActive = false;
+        Draw();
+        Assert.False(World.IsRestless);
+    }
+
+    private void Draw()
+    {
+        using var picture = new SKBitmap(1, 1);
+        using var canvas = new SKCanvas(picture);
+        World.Draw(canvas, SKMatrix.Identity);
     }
 }

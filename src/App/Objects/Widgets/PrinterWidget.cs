@@ -1,47 +1,44 @@
+using SkiaSharp;
+
 namespace Merovane.App;
 
 /// <summary>A line that has just been printed, with a blinking cursor behind its end.</summary>
-public sealed class PrinterWidget : FadeInOutComponent
+public sealed class PrinterWidget : Figure
 {
-    private const float BlinkTime = 0.75f;
+    private const int BlinkTicks = 45;
+    private const float Radius = 18;
     private const float Padding = 24;
     private const float CursorGap = 8;
 
-    private readonly TextScene text = new() { Style = TextRoles.CodePageCode with { VerticalAlign = VerticalAlign.CapHeight }, Color = Palette.Ink };
-    private readonly Shape cursor = new() { Size = (14, 32), Color = Palette.Ink };
-    private Routine? blinking;
+    private static readonly TextStyle Letters = TextRoles.CodePageCode with { VerticalAlign = VerticalAlign.CapHeight };
 
-    public PrinterWidget() => Object.AddAll([new Shape { Name = "Sheet", Size = (560, 80), Radius = 18, Shadow = Shadows.Lip }, text, cursor]);
+    private string text = "";
+    private int changedAt;
 
-    /// <summary>Prints a new line; the cursor shows at once.</summary>
-    public void SetText(string line)
+    public PrinterWidget() => Size = (560, 80);
+
+    public string Text { get => text; set => this.Change(static at => ref at.text, value); }
+
+    public override string Describe() => $"printer \"{text}\"";
+
+    /// <summary>The cursor shows at once with each new line.</summary>
+    protected override void OnChanged()
     {
-        text.SetText(line);
-        PlaceCursor();
-        blinking?.Stop();
-        blinking = StartRoutine(Blink());
+        changedAt = World.Current.TickCount;
+        base.OnChanged();
     }
 
-    protected override void OnEnable()
+    protected override void Draw(SKCanvas canvas)
     {
-        PlaceCursor();
-        blinking = StartRoutine(Blink());
-    }
+        Shadows.Lip.Draw(canvas, Bounds, Radius);
+        canvas.DrawRoundRect(Bounds.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
+        var (start, y) = (Bounds.X + Padding, Bounds.Middle.Y);
+        var line = World.Current.Service<FontLibrary>().Layout(text, Letters);
+        line.Draw(canvas, start, y, Palette.Ink);
 
-    private void PlaceCursor()
-    {
-        var left = Padding - Object.Children[0].Size.X / 2;
-        text.Position = (left / Stage.UnitsPerWorldUnit, 0);
-        var end = text.Text == "" ? 0 : text.Layout.Width;
-        cursor.Position = ((left + end + CursorGap + cursor.Size.X / 2) / Stage.UnitsPerWorldUnit, 0);
-    }
-
-    private IEnumerator<Wait> Blink()
-    {
-        for (var isOn = true; ; isOn = !isOn)
-        {
-            cursor.Color = isOn ? Palette.Ink : Color.Transparent;
-            yield return Wait.Seconds(BlinkTime);
-        }
+        var age = World.Current.TickCount - changedAt;
+        if (age / BlinkTicks % 2 == 0)
+            canvas.DrawRect(start + line.Width + CursorGap, y - 16, 14, 32, Paints.Fill(Palette.Ink));
+        World.Current.DrawAgainIn(BlinkTicks - age % BlinkTicks);
     }
 }
