@@ -1,7 +1,7 @@
 namespace Merovane.App.Topics.Graphs;
 
 /// <summary>A graph that a lesson works on, and where all of it stands: middles in stage units.</summary>
-public sealed record ExampleGraph(Graph Graph) : IAlgorithmInput
+public sealed record ExampleGraph(Graph Graph)
 {
     /// <summary>One for each vertex.</summary>
     public required IReadOnlyList<Vector2> Places { get; init; }
