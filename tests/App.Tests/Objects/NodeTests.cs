@@ -58,6 +58,19 @@ public sealed class NodeTests : StageTest
     }
 
     [Fact]
+    public void A_walk_begins_at_its_first_node_and_goes_on_from_the_last_one()
+    {
+        var walk = Add(new WalkedPath(NodeLook.Visited));
+        foreach (var node in (Node[])[root, right, left])
+        {
+            Assert.Equal(NodeLook.Plain, node.Look);
+            Play(walk.GoTo(node));
+            Assert.Equal(NodeLook.Visited, node.Look);
+        }
+        Assert.Equal([(root, right), (right, left)], walk.Object.FindAll<Link>().Select(static way => (way.From, way.To)));
+    }
+
+    [Fact]
     public void All_nodes_arrive_together()
     {
         Node.Arrange(new Dictionary<Node, Vector3> { [root] = (0, 1), [left] = (4, 4), [right] = right.Position })(Note("arrived"));
