@@ -11,18 +11,32 @@ public static class Moves
     public static Animation MoveTo(this Component thing, Vector3 place, float speed = 1, float delay = 0) => done =>
         Mover.Play(thing, thing.Object, () => thing.Position, position => thing.Position = position, place, speed * Mover.UnitSpeed, done, delay);
 
+    /// <summary>Moves a thing to a place in its parent in a given time, so that things with different ways arrive together.</summary>
+    public static Animation GlideTo(this Component thing, Vector3 place, float seconds = 0.25f) =>
+        Play(thing, thing.Object, () => thing.Position, position => thing.Position = position, place, seconds);
+
+    /// <summary>Scales a thing about its middle.</summary>
+    public static Animation ScaleTo(this Component thing, float scale, float seconds = 0.25f) =>
+        Play(thing, (thing.Object, nameof(Component.Scale)), () => thing.Scale, size => thing.Scale = size, Vector3.One * scale, seconds);
+
+    /// <summary>Blends a look's colour into another one.</summary>
+    public static Animation TintTo(this Renderer look, Color color, float seconds = 0.25f) =>
+        Play(look, (look, nameof(Renderer.Color)), () => look.Color, blend => look.Color = blend, color, seconds);
+
     /// <summary>Brings a field evenly to a new value: a number, a place or a colour.</summary>
-    public static Animation Go<TThing, T>(this TThing thing, Field<TThing, T> field, T to, float seconds) where TThing : Component => done =>
+    public static Animation Go<TThing, T>(this TThing thing, Field<TThing, T> field, T to, float seconds) where TThing : Component =>
+        Play(thing, (thing, field), () => field(thing), value => thing.Change(field, value), to, seconds);
+
+    private static Animation Play<T>(Component seenOn, object target, Func<T> get, Action<T> set, T to, float seconds) => done =>
     {
-        var target = (thing, field);
         Motion.Stop(target);
-        var from = field(thing);
+        var from = get();
         var between = Blend<T>.Between ?? throw new ArgumentException($"There is no way between two {typeof(T).Name}");
-        new Motion(thing)
+        new Motion(seenOn)
         {
             Target = target,
             Ticks = EqualityComparer<T>.Default.Equals(from, to) ? 0 : seconds / World.TickTime,
-            Change = share => thing.Change(field, share < 1 ? between(from, to, share) : to),
+            Change = share => set(share < 1 ? between(from, to, share) : to),
             Done = done,
         }.Play();
     };

@@ -49,9 +49,6 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     /// <summary>The learner starts anew: true until the scene has.</summary>
     public bool IsRestartClicked { get; private set; }
 
-    /// <summary>How many steps the scene repeats at its start, because one of them failed on the stage before.</summary>
-    public int StepsToRepeat { get; private set; }
-
     /// <summary>Seen in the topics that have a use for it; their scenes say what it does.</summary>
     public SmallActionButton ActivityButton { get; } = FrameButton.Create("Activity", "activity", 1078);
 
@@ -107,16 +104,6 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     }
 
     public void OnClear() => OnRestart();
-
-    /// <summary>Starts the scene anew behind so many of its steps; false when it is none that starts by itself.</summary>
-    public bool RestartAtStep(int position)
-    {
-        if (!CanLeaveScene || !GameManager.Instance.CurrentTopic.SwitchesGameState)
-            return false;
-        StepsToRepeat = position;
-        OnRestart();
-        return true;
-    }
 
     public void OnRandom()
     {
@@ -215,7 +202,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     {
         ResetSceneState();
         // Still set when a scene could not start anew.
-        (IsRandomClicked, IsRestartClicked, StepsToRepeat) = (false, false, 0);
+        (IsRandomClicked, IsRestartClicked) = (false, false);
         gameMenu.ResetClosed();
         checkTheCodeHint.ResetHidden();
         ActivityButton.Callback = null;
@@ -231,7 +218,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         }
         finally
         {
-            (IsRandomClicked, IsRestartClicked, StepsToRepeat) = (false, false, 0);
+            (IsRandomClicked, IsRestartClicked) = (false, false);
         }
     }
 

@@ -1,6 +1,6 @@
 using Merovane.App.Topics.Demo;
 using Merovane.App.Topics.HeapSort;
-using Merovane.App.Topics.SortingArray;
+using Merovane.App.Topics.Sorting;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
 using static Merovane.App.Palette;

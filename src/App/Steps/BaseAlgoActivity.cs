@@ -1,61 +1,72 @@
 namespace Merovane.App;
 
-/// <summary>Turns the commands of a step scene into steps: starts it when it is ready, then forwards Next and Undo.</summary>
+/// <summary>Leads the learner through the steps of a scene: builds its first picture when the frame is ready, then answers Next and Undo.</summary>
 public abstract class BaseAlgoActivity : UiEventListener
 {
-    private IStepRunner? runner;
+    private readonly StepTable steps = new();
+    private readonly Commands<int> played;
 
-    public required BaseAlgoView View { get; init; }
+    protected BaseAlgoActivity() => played = Object.Attach(new Commands<int>(0, Show));
 
-    /// <summary>Makes what turns the input into steps.</summary>
-    public required Func<IStepGenerator<IAlgorithmInput>> CreateGenerator { get; init; }
+    public required Dock Dock { get; init; }
 
-    protected virtual bool AutoStart => true;
+    /// <summary>The key of what is said before the first step.</summary>
+    public required string InitialMessage { get; init; }
 
-    protected virtual bool UnblockNextAtStart => true;
+    protected int StepCount => steps.Count;
 
-    protected abstract IAlgorithmInput CreateInput();
+    /// <summary>How many steps have been played; one that plays counts already.</summary>
+    protected int PlayedCount => played.State;
 
-    /// <summary>New values, for scenes whose menu offers them.</summary>
-    protected virtual IAlgorithmInput CreateRandomInput() => throw new NotImplementedException($"{GetType().Name} has no random values");
+    /// <summary>Writes all steps and gives the first picture, which nobody has to wait for.</summary>
+    /// <param name="isRandom">The learner wants new random values.</param>
+    protected abstract Animation Begin(StepTable steps, bool isRandom);
 
-    protected virtual IStepRunner CreateRunner(IAlgorithmInput input) => new StepViewModel(View, input, CreateGenerator);
-
-    protected override void OnReady()
+    /// <summary>Sets everything beside the board to a position in the lesson, at the beginning and at the end of every step.</summary>
+    protected virtual void Show(int position)
     {
-        if (GameController.Instance.StepsToRepeat > 0)
-            World.Current.WithoutMotion(RepeatSteps);
-        else
-            StartWithInput(CreateInput());
+        var message = (steps.MessageAfter(position) ?? new(InitialMessage)).BuildMessage();
+        if (message != Dock.MessagePanel.GetShownText())
+            Dock.MessagePanel.SetText(message);
+        // A button that only waits for the running step keeps its look, or it would blink at every step.
+        Dock.UndoButton.IsWaiting = Dock.NextButton.IsWaiting = !played.IsIdle;
+        Dock.UndoButton.IsInteractable = played.IsIdle && position > 0;
+        Dock.NextButton.IsInteractable = played.IsIdle && position < StepCount;
     }
 
-    protected override void OnRandom() => StartWithInput(CreateRandomInput());
-
-    protected override void OnNext() => runner?.Next();
-
-    protected override void OnUndo() => runner?.Undo();
-
-    protected override void OnDestroy()
+    /// <summary>The last step has begun.</summary>
+    protected virtual void OnFinished()
     {
-        base.OnDestroy();
-        runner?.Reset();
+        ReviewRequester.MarkCurrentAlgorithmCompleted();
+        AppUtils.ShowCheckTheCodeHint();
     }
 
-    private void RepeatSteps()
+    protected override void OnCreate()
     {
-        StartWithInput(CreateInput());
-        for (var i = 0; i < GameController.Instance.StepsToRepeat; i++)
-            runner!.Next();
+        base.OnCreate();
+        Dock.NextButton.IsWaiting = true;
+        Dock.NextButton.Disable();
     }
 
-    private void StartWithInput(IAlgorithmInput input)
+    protected override void OnReady() => Start(isRandom: false);
+
+    protected override void OnRandom() => Start(isRandom: true);
+
+    protected override void OnNext()
     {
-        runner = CreateRunner(input);
-        View.ShowInitSceneView(input, static () => { });
-        if (AutoStart)
-            runner.Start();
-        if (UnblockNextAtStart)
-            View.UnblockNextButton();
-        View.SetIsNextWaiting(false);
+        if (!played.IsIdle || PlayedCount == StepCount)
+            return;
+        played.Do(PlayedCount + 1, steps[PlayedCount]);
+        if (PlayedCount == StepCount)
+            OnFinished();
+    }
+
+    protected override void OnUndo() => played.Undo();
+
+    private void Start(bool isRandom)
+    {
+        var firstPicture = Begin(steps, isRandom);
+        Show(0);
+        firstPicture(static () => { });
     }
 }

@@ -1,21 +1,22 @@
 namespace Merovane.App;
 
-/// <summary>Writes a scene's steps like the lines of a table: the key of what is said, what happens, and the way back.</summary>
-public sealed class StepTable(BaseAlgoView view, ICursorList<IStepAction> steps)
+/// <summary>The steps of a scene, written like the lines of a table: the key of what is said, and what happens. Undo plays them backwards by itself.</summary>
+public sealed class StepTable
 {
-    public void Add(string key, Animation forward, Animation back) => Add(key, [], forward, back);
+    private readonly List<(LocalizedMessage? Message, Animation Play)> steps = [];
 
-    public void Add(string key, object[] arguments, Animation forward, Animation back) =>
-        steps.Add(new DelegateStepAction(view, forward, back, TextLookup.Format(key, arguments)));
+    public int Count => steps.Count;
 
-    /// <summary>A step whose way back depends on what was there when it began.</summary>
-    public void Add<T>(string key, Func<T> remember, Animation forward, Func<T, Animation> back) =>
-        Add(key, [], remember, forward, back);
+    /// <summary>What a step does; it reads the board when it plays, not when it is written.</summary>
+    public Animation this[int index] => steps[index].Play;
 
-    public void Add<T>(string key, object[] arguments, Func<T> remember, Animation forward, Func<T, Animation> back) =>
-        steps.Add(new ResultStepAction<T>(view, found =>
-        {
-            var before = remember();
-            forward(() => found(before));
-        }, (before, done) => back(before)(done), TextLookup.Format(key, arguments)));
+    public void Add(string key, Animation play) => steps.Add((new(key), play));
+
+    public void Add(string key, object[] arguments, Animation play) => steps.Add((new(key, arguments), play));
+
+    /// <summary>A step during which the message of the one before stays.</summary>
+    public void Add(Animation play) => steps.Add((null, play));
+
+    /// <summary>What is said after so many steps; nothing yet before the first one that speaks.</summary>
+    public LocalizedMessage? MessageAfter(int count) => steps.Take(count).LastOrDefault(static step => step.Message is not null).Message;
 }

@@ -15,11 +15,11 @@ internal static class BoardPage
             .. Cell(314, "considered", Palette.Look, 1),
             .. Cell(432, "sorted", Palette.Done, 1),
             new PointerPill { Position = At(556, 120), Text = "min" }, Name(556, 190, "pointer"),
-            new Bracket { Position = At(725, 84), Size = (170, 0), Text = "sorted" }, Name(725, 190, "bracket"),
+            new Bracket { Position = At(725, 84), Length = 170, Text = "sorted" }, Name(725, 190, "bracket"),
             new Tag { Position = At(900, 112), Text = "label" }, Name(900, 190, "tag"),
             new PointerPill { Position = At(1010, 164), Text = "pivot", PointsDown = true }, Name(1010, 190, "from above"),
-            new Bracket { Position = At(1130, 100), Size = (100, 0), Text = "right", Side = BracketSide.Right }, Name(1164, 190, "beside"),
-            new Bracket { Position = At(1310, 270), Size = (100, 0), Text = "left", Side = BracketSide.Left },
+            new Bracket { Position = At(1130, 100), Length = 100, Text = "right", Side = BracketSide.Right }, Name(1164, 190, "beside"),
+            new Bracket { Position = At(1310, 270), Length = 100, Text = "left", Side = BracketSide.Left },
 
             .. Node(62, "node", new NodeDisc()),
             .. Node(174, "tinted", new NodeDisc { Color = Color.FromHex("#FA9191") }),
@@ -32,33 +32,12 @@ internal static class BoardPage
             Line(940, 5 / 75f, Palette.Edge, 3), Name(1000, 484, "coloured"),
             new Shape { Position = At(1180, 416), Size = (180, 90), Color = Palette.Paper, Radius = 18, Shadow = Shadows.Lip }, Name(1180, 484, "sheet"),
             new Tag { Position = At(260, 600), Text = "Nothing is stored here yet", TextSize = 28 }, Name(260, 660, "empty notice"),
-            Item(640, isSelected: true), Name(640, 724, "item"),
-            Item(770, isSelected: false), Name(770, 724, "out of range"),
-            Placeholder(910), Name(910, 724, "beyond the end"),
             Letter(62, "P"), Name(62, 334, "letter mark"),
             Box(200, "A"), Name(200, 334, "box"),
             new ArrayCell { Position = At(340, 280), Size = (78, 44), Index = "3", Strip = CellStrip.Left }, Name(330, 334, "in a column"),
-            new Bracket { Position = At(480, 250), Size = (108, 0), Text = "long caption" }, Name(480, 334, "narrow bracket"),
+            new Bracket { Position = At(480, 250), Length = 108, Text = "long caption" }, Name(480, 334, "narrow bracket"),
         ],
     };
-
-    private static ArrayItem Item(float x, bool isSelected)
-    {
-        var item = new ArrayItem(0) { Position = At(x, 620), Pivot = new Pivot("pivot") { Position = (0, 58 / Stage.UnitsPerWorldUnit) } };
-        item.SetValue(7);
-        if (isSelected)
-            item.ShowPivot();
-        else
-            item.SetUnselected(1, static () => { });
-        return item;
-    }
-
-    private static FakeItem Placeholder(float x)
-    {
-        var item = new FakeItem { Position = At(x, 620), Index = "-1" };
-        item.ShowNow();
-        return item;
-    }
 
     private static LetteringHolder Box(float x, string text)
     {

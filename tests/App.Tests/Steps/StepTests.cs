@@ -5,62 +5,52 @@ namespace Merovane.App.Tests;
 public sealed class StepTests
 {
     [Fact]
-    public void A_group_says_and_saves_once_for_all_its_parts()
+    public void A_step_without_a_text_leaves_the_one_before_and_an_empty_key_none()
     {
-        StepLesson lesson = null!;
-        using (lesson = new StepLesson(
-            (view, _) => new ParallelGroupAction(view, "Together", Part(view, "a"), Part(view, "b")) { AfterForwardCallback = () => lesson.Log.Add("after") },
-            (view, _) => new SequentialGroupAction(view, "In turn", Part(view, "a"), new ParallelGroupAction(view, Part(view, "b"), Part(view, "c"))),
-            (view, _) => new SequentialGroupAction(view),
-            (view, _) => new ParallelGroupAction(view, "")))
+        using var lesson = new StepLesson((card, steps) =>
         {
-            Assert.Equal("a there, b there, save, after", lesson.Press("NextButton"));
-            Assert.Equal("Together", lesson.Driver.Message);
-            // A group within the group saves for itself, and gives its state back on the way back.
-            Assert.Equal("a there, b there, c there, save, save", lesson.Press("NextButton"));
-            Assert.Equal("save", lesson.Press("NextButton"));
-            Assert.Equal("In turn", lesson.Driver.Message);
-            Assert.Equal("save", lesson.Press("NextButton"));
-            Assert.Equal("", lesson.Driver.Message);
+            steps.Add(card.MoveTo((1, 0)));
+            steps.Add("demo_action_1", card.MoveTo((2, 0)));
+            steps.Add(card.MoveTo((3, 0)));
+            steps.Add("", card.MoveTo((4, 0)));
+        });
+        var said = new List<string?> { lesson.Driver.Message };
+        for (var i = 0; i < 4; i++, lesson.Driver.Settle(), said.Add(lesson.Driver.Message))
+            lesson.Driver.Press("NextButton");
+        var (start, first) = (TextLookup.Get("demo_initial_message"), TextLookup.Get("demo_action_1"));
+        Assert.Equal([start, start, first, first, ""], said);
+        Assert.Equal(4, Back());
 
-            lesson.Press("UndoButton");
-            lesson.Press("UndoButton");
-            Assert.Equal("In turn", lesson.Driver.Message);
-            Assert.Equal("b back, c back, a back", lesson.Press("UndoButton"));
-            Assert.Equal("Together", lesson.Driver.Message);
-            Assert.Equal("a back, b back", lesson.Press("UndoButton"));
-            Assert.Equal("Start", lesson.Driver.Message);
+        int Back()
+        {
+            var count = 0;
+            for (; lesson.Driver.IsEnabled("UndoButton"); lesson.Driver.Settle(), count++)
+                lesson.Driver.Press("UndoButton");
+            Assert.Equal(start, lesson.Driver.Message);
+            return count;
         }
-
-        IStepAction Part(BaseAlgoView view, string name) =>
-            new DelegateStepAction(view, Animations.AtOnce(() => lesson.Log.Add($"{name} there")), Animations.AtOnce(() => lesson.Log.Add($"{name} back")), name);
     }
 
     [Fact]
-    public void A_group_takes_no_group_of_its_own_kind() => Assert.Throws<InvalidCastException>(() =>
-        new SequentialGroupAction(null!, new SequentialGroupAction(null!)));
-
-    [Fact]
-    public void The_way_back_gets_what_the_last_way_there_has_told()
+    public void Nobody_waits_for_a_motion_that_a_step_leaves_behind()
     {
-        var told = 0;
-        StepLesson lesson = null!;
-        using (lesson = new StepLesson((view, _) =>
-            new ResultStepAction<int>(view, found => found(told), (result, done) => Animations.AtOnce(() => lesson.Log.Add($"{result}"))(done))))
+        using var lesson = new StepLesson((card, steps) =>
         {
-            foreach (var value in new[] { 7, 9 })
-            {
-                told = value;
-                lesson.Press("NextButton");
-                Assert.Equal($"{value}", lesson.Press("UndoButton"));
-            }
-        }
+            steps.Add("demo_action_1", Animations.AtOnce(() => card.MoveTo((9, 0), 0.1f)(() => { })));
+            steps.Add("demo_action_2", Animations.Nothing);
+        });
+        lesson.Driver.Press("NextButton");
+        lesson.Driver.Tick(2);
+        lesson.Driver.Press("NextButton");
+        Assert.Equal(9, lesson.Driver.Find("Card").Position.X);
+        lesson.Driver.PressToTheEnd("UndoButton");
+        Assert.Equal(0, lesson.Driver.Find("Card").Position.X);
     }
 
     [Fact]
     public void A_scene_that_is_left_in_the_middle_of_a_step_is_forgotten()
     {
-        using var lesson = new StepLesson((view, card) => StepLesson.Move(view, card, 0, 6));
+        using var lesson = new StepLesson((card, steps) => steps.Add("demo_action_1", card.MoveTo((6, 0))));
         var card = Leave(lesson.Driver);
         GC.Collect();
         Assert.False(card.IsAlive);

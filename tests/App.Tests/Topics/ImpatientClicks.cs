@@ -34,7 +34,7 @@ internal static class ImpatientClicks
         Assert.Null(driver.TryFind("NextButton"));
     }
 
-    /// <summary>The lesson has to start anew and find back to where it was, all by itself.</summary>
+    /// <summary>The board has to be at once what it was before the step.</summary>
     private static void FailHalfway(AppDriver driver)
     {
         driver.Press("UndoButton");

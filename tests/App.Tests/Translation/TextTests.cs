@@ -139,7 +139,7 @@ public sealed class TextTests : StageTest
         Assert.Equal("3", message.BuildMessage());
         Assert.Equal("3 of <code>1.00</code>", TextLookup.FormatPlain("count", 3, 1));
         Assert.Equal("{x}", new LocalizedMessage("braces").BuildMessage());
-        Assert.Throws<FormatException>(() => new LocalizedMessage("count", []).BuildMessage());
+        Assert.Equal("", new LocalizedMessage("").BuildMessage());
     }
 
     private static void AssertMissing(string message, Action lookup)

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Merovane.App;
 
 /// <summary>
-/// A line that embraces a run of cells, with a tag on its stem. Its object lies between the two ends;
-/// the object's width is the length of the run. A longer tag gets narrower, to leave its neighbours room.
+/// A line that embraces a run of cells, with a tag on its stem. Its object lies between the two ends.
+/// A longer tag gets narrower, to leave its neighbours room.
 /// </summary>
 public sealed class Bracket : Figure
 {
@@ -15,9 +15,11 @@ public sealed class Bracket : Figure
     private const float Corner = 12;
     private const float Depth = 18;
     private const float TagStart = 27;
+    private const float Duration = 0.25f;
 
     private Pill tag = new("", TextRoles.Pointer);
     private BracketSide side;
+    private float length;
 
     public Bracket() => Color = Palette.Paper;
 
@@ -25,11 +27,14 @@ public sealed class Bracket : Figure
 
     public BracketSide Side { get => side; set => this.Change(static at => ref at.side, value); }
 
+    /// <summary>How long the embraced run is, in stage units.</summary>
+    public float Length { get => length; set => this.Change(static at => ref at.length, value); }
+
     public override Box Bounds
     {
         get
         {
-            var (half, tagBox) = (Size.X / 2 + LineWidth / 2, Tag.Around(TagMiddle));
+            var (half, tagBox) = (length / 2 + LineWidth / 2, Tag.Around(TagMiddle));
             return side switch
             {
                 BracketSide.Left => new Box(tagBox.X, -half, LineWidth / 2 - tagBox.X, 2 * half),
@@ -39,7 +44,7 @@ public sealed class Bracket : Figure
         }
     }
 
-    private Pill Tag => side == BracketSide.Below ? tag.Within(Size.X) : tag;
+    private Pill Tag => side == BracketSide.Below ? tag.Within(length) : tag;
 
     private Vector2 TagMiddle => side switch
     {
@@ -48,13 +53,23 @@ public sealed class Bracket : Figure
         _ => (0, TagStart + tag.Height / 2),
     };
 
-    public override string Describe() => $"bracket {Size.X:F0} \"{Text}\"";
+    /// <summary>Slides and stretches to another run; one that is not seen appears there.</summary>
+    public Animation Embrace(Vector3 middle, float newLength) => done =>
+    {
+        if (Alpha == 0)
+            (Position, Length) = (middle, newLength);
+        Animations.Together(this.FadeTo(1, Duration), this.GlideTo(middle, Duration), this.Go(static at => ref at.length, newLength, Duration))(done);
+    };
+
+    public Animation Hide() => this.FadeTo(0, Duration / 2);
+
+    public override string Describe() => $"bracket {length:F0} \"{Text}\"";
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Save();
         canvas.RotateDegrees(side switch { BracketSide.Left => 90, BracketSide.Right => -90, _ => 0 });
-        DrawLine(canvas, Size.X / 2, Paints.Stroke(Color, 1, LineWidth));
+        DrawLine(canvas, length / 2, Paints.Stroke(Color, 1, LineWidth));
         canvas.Restore();
         if (Text != "")
             Tag.Draw(canvas, TagMiddle, Color, Palette.Label);

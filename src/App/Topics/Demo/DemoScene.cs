@@ -1,21 +1,15 @@
 namespace Merovane.App.Topics.Demo;
 
-/// <summary>A card on the board and a dock below it.</summary>
+/// <summary>The smallest topic there is: a card on the board, a dock below it, two steps.</summary>
 public static class DemoScene
 {
     public static SceneObject Create()
     {
-        var card = new DemoSceneObject { Name = "Card", Position = (0, 0.5f) };
+        var card = new DemoCard { Name = "Card", Position = (0, 0.5f), Text = "100" };
         var dock = new Dock();
-        var view = new DemoView { SceneObject = card, Dock = dock };
         return new SceneObject
         {
-            Children =
-            [
-                card, view,
-                new DemoActivity { View = view, CreateGenerator = () => new DemoStepGenerator(view) },
-                new Canvas { Children = [dock] },
-            ],
+            Children = [card, new DemoActivity { Card = card, Dock = dock, InitialMessage = "demo_initial_message" }, new Canvas { Children = [dock] }],
         };
     }
 }

@@ -5,39 +5,45 @@ public sealed class HeapSortArray : Component
 {
     public const int Length = 10;
 
+    /// <summary>The size of values on the nodes and in the column, compared with that in the row.</summary>
+    public const float SmallScale = 0.62f;
+
     private const float DimAlpha = 0.1f;
 
+    private static readonly float BracketX = Stage.ToWorld((260 - Bracket.Gap, 0)).X;
+
     private readonly HeapSortItem[] items;
+    private bool isColumn;
 
     public HeapSortArray()
     {
         items = [.. Enumerable.Range(0, Length).Select(i => new HeapSortItem(i) { Position = GetPlaceInRow(i) })];
-        Values = new HeapSortValues(Enumerable.Range(0, Length).Select(GetPlaceInRow), 1);
-        Object.AddAll([.. items, Values, SortedBrackets]);
+        Values = new ValueSet(Length, PlaceOf, 1, Palette.Paper) { Name = "Values" };
+        for (var i = 0; i < Length; i++)
+            Values[i].Alpha = 0;
+        Object.AddAll([.. items, Values, SortedBracket]);
     }
 
-    public HeapSortValues Values { get; }
+    public ValueSet Values { get; }
 
     /// <summary>At the end of the column, beside the values that have their final places.</summary>
-    public VerticalBrackets SortedBrackets { get; } = new() { Name = "Brackets", Position = Stage.ToWorld((260 - Bracket.Gap, 0)), IsActive = false };
+    public Bracket SortedBracket { get; } = new() { Name = "Bracket", Side = BracketSide.Left, Alpha = 0 };
 
-    public Animation Show() => ForAll(i => Animations.Together(items[i].Show(), Values.At(i, value => value.Fade(1, 1))));
+    public Animation Show() => ForAll(i => Animations.Together(items[i].Show(), Values.At(i, static value => value.FadeTo(1, 0.33f))));
 
-    public Animation MoveToRow() => ForAll(i => Animations.Together(
-        items[i].MoveToRow(GetPlaceInRow(i)),
-        Values.At(i, value => value.MoveTo(GetPlaceInRow(i), 1))));
+    public Animation MoveToRow() => Move(isColumn: false);
 
-    public Animation MoveToColumn() => ForAll(i => Animations.Together(
-        items[i].MoveToColumn(GetPlaceInColumn(i)),
-        Values.At(i, value => value.MoveTo(GetPlaceInColumn(i), HeapSortMovableText.SmallScale))));
+    public Animation MoveToColumn() => Move(isColumn: true);
+
+    public Vector3 PlaceOf(int index) => isColumn ? GetPlaceInColumn(index) : GetPlaceInRow(index);
 
     /// <summary>Marks the cells from an index on as sorted; there may be none.</summary>
-    public Animation ShowSortedBrackets(int from)
+    public Animation ShowSortedBracket(int from)
     {
         if (from >= Length)
-            return SortedBrackets.Hide;
+            return SortedBracket.Hide();
         var (first, last) = (GetPlaceInColumn(from).Y, GetPlaceInColumn(Length - 1).Y);
-        return SortedBrackets.Embrace((first + last) / 2, first - last + HeapSortItem.HeightInColumn / Stage.UnitsPerWorldUnit);
+        return SortedBracket.Embrace((BracketX, (first + last) / 2), (first - last) * Stage.UnitsPerWorldUnit + HeapSortItem.HeightInColumn);
     }
 
     /// <summary>Lets the column recede behind the values on their way.</summary>
@@ -51,8 +57,12 @@ public sealed class HeapSortArray : Component
             items[i].Color = colorOf(i);
     }
 
+    private Animation Move(bool isColumn) => Animations.AtOnce(() => this.Change(static at => ref at.isColumn, isColumn)).Then(ForAll(i => Animations.Together(
+        items[i].MoveTo(isColumn, isColumn ? GetPlaceInColumn(i) : GetPlaceInRow(i)),
+        Values.At(i, value => Animations.Together(value.MoveTo(PlaceOf(i), 2), value.ScaleTo(isColumn ? SmallScale : 1))))));
+
     private void Dim(float cellAlpha, Func<int, float> valueAlpha) =>
-        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => value.Show(valueAlpha(i)))))(static () => { });
+        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => Animations.AtOnce(() => value.Alpha = valueAlpha(i)))))(static () => { });
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, Length).Select(animate));
 

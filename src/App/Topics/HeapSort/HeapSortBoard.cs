@@ -28,40 +28,27 @@ public sealed class HeapSortBoard : Component
     /// <summary>The row becomes a column, and the tree appears beside it.</summary>
     public Animation ShowTree() => Array.MoveToColumn().Then(Tree.Show());
 
-    public Animation HideTree() => Together(Tree.Hide(), Array.MoveToRow());
-
-    /// <summary>Values that stand under the same parent have the same colour.</summary>
-    public Animation ShowSiblingColors() => AtOnce(() => SetColors(HeapSortColorHolder.GetSiblingColor));
-
+    /// <summary>Up to now values that stand under the same parent had the same colour.</summary>
     public Animation ShowUniformColor() => AtOnce(() => SetColors(static _ => Palette.Paper));
 
     /// <summary>Two values trade places, at the same time in the tree and in the array, which recedes behind them.</summary>
     public Animation Swap(int a, int b) => Fly(a, b, [a, b], (values, speed) => values.Swap(a, b, speed));
 
     /// <summary>A value takes its parent's place and leaves a hole.</summary>
-    public Animation MoveUp(int child, int parent) => Fly(child, parent, [child], (values, speed) => values.MoveUp(child, parent, speed));
-
-    /// <param name="wasFilled">Whether the parent had a value of its own before, and no hole.</param>
-    public Animation MoveDown(int parent, int child, bool wasFilled) =>
-        Fly(parent, child, [parent], (values, speed) => values.MoveDown(parent, child, wasFilled, speed));
-
-    /// <summary>Leaves a hole where a value was.</summary>
-    public Animation Empty(int index) => Together(
-        Tree.Values.At(index, static value => value.ShowText(0)), Array.Values.At(index, static value => value.FadeText(0, 1)));
+    public Animation MoveUp(int child, int parent) => Fly(child, parent, [child], (values, speed) => values.Fly(child, parent, speed));
 
     /// <summary>A copy of a value flies into the temporary variable.</summary>
     public Animation Take(int index) => Tree.Values.At(index, TemporaryVariable.Take);
 
     public Animation PutBack(int index) => InTurn(
         Tree.Values.At(index, TemporaryVariable.GiveBack),
-        Tree.Values.At(index, static value => value.ShowText(1)),
-        TemporaryVariable.Clear(),
-        Array.Values.At(index, static value => value.FadeText(1, 3)));
+        AtOnce(() => Tree.Values[index].TextAlpha = 1),
+        Array.Values.At(index, static value => value.FadeText(1, 0.11f)));
 
     /// <summary>Values fly between two places, so fast that they arrive in the array when they do in the tree.</summary>
-    private Animation Fly(int a, int b, int[] flying, Func<HeapSortValues, float, Animation> fly) => done =>
+    private Animation Fly(int a, int b, int[] flying, Func<ValueSet, float, Animation> fly) => done =>
     {
-        var speedInArray = FlightSpeed * Array.Values.GetDistance(a, b) / Tree.Values.GetDistance(a, b);
+        var speedInArray = FlightSpeed * Vector3.Distance(Array.PlaceOf(a), Array.PlaceOf(b)) / Vector3.Distance(Tree.PlaceOf(a), Tree.PlaceOf(b));
         Array.DimBehind(flying);
         Together(fly(Tree.Values, FlightSpeed), fly(Array.Values, speedInArray)).Then(Array.UnDim)(done);
     };

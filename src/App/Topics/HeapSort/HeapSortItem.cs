@@ -20,20 +20,16 @@ public sealed class HeapSortItem : Component
     }
 
     /// <summary>The colour of the cell in the column.</summary>
-    public Color Color { set => Tweens.TintSpriteAtSpeed(inColumn, null, inColumn.Color, value, 10); }
+    public Color Color { set => inColumn.TintTo(value)(static () => { }); }
 
-    public Animation Show() => Animations.Together(Tweens.FadeTo(inRow, 1, 1), Tweens.FadeTo(index, 1, 1));
+    public Animation Show() => Animations.Together(inRow.FadeTo(1, 0.33f), index.FadeTo(1, 0.33f));
 
     /// <summary>Lets the cell of the column recede or brings it back.</summary>
-    public Animation Dim(float alpha) => Tweens.FadeTo(inColumn, alpha, 4);
+    public Animation Dim(float alpha) => inColumn.FadeTo(alpha, 0.08f);
 
-    public Animation MoveToRow(Vector3 place) => MoveTo(place, IndexBelow, from: inColumn, to: inRow);
-
-    public Animation MoveToColumn(Vector3 place) => MoveTo(place, IndexAtLeft, from: inRow, to: inColumn);
-
-    private Animation MoveTo(Vector3 place, Vector3 indexPlace, ArrayCell from, ArrayCell to) => Animations.Together(
-        AppUtils.MoveToRoutine(Object, place, 2),
-        done => AppUtils.MoveLocalToWithProgress(index, indexPlace, 0.5f, null, done),
-        Tweens.FadeTo(from, 0, 2),
-        Tweens.FadeTo(to, 1, 2));
+    public Animation MoveTo(bool isColumn, Vector3 place) => Animations.Together(
+        Moves.MoveTo(this, place, 2),
+        index.MoveTo(isColumn ? IndexAtLeft : IndexBelow, 0.5f),
+        inRow.FadeTo(isColumn ? 0 : 1, 0.17f),
+        inColumn.FadeTo(isColumn ? 1 : 0, 0.17f));
 }

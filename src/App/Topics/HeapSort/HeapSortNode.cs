@@ -1,49 +1,41 @@
 namespace Merovane.App.Topics.HeapSort;
 
 /// <summary>One node of the tree with its index and the edge to its parent. Its state lies over its own colour.</summary>
-public sealed class HeapSortNode : FadeInOutComponent
+public sealed class HeapSortNode : Component
 {
     private static readonly Color WrongColor = Color.FromHex("#FF7156");
 
     private readonly NodeDisc ground = new();
-    private readonly Dictionary<HeapNodeState, ItemSprite> looks = new()
+    private readonly Dictionary<HeapNodeState, NodeDisc> looks = new()
     {
-        [HeapNodeState.Checking] = CreateLook(new() { Color = Palette.Look, HasRing = true, HasLip = false }),
-        [HeapNodeState.Verified] = CreateLook(new() { Color = Palette.Done, Badge = Badge.Settled, HasLip = false }),
-        [HeapNodeState.Wrong] = CreateLook(new() { Color = WrongColor, Badge = Badge.NotAllowed, HasLip = false }),
+        [HeapNodeState.Checking] = new() { Color = Palette.Look, HasRing = true, HasLip = false, Alpha = 0 },
+        [HeapNodeState.Verified] = new() { Color = Palette.Done, Badge = Badge.Settled, HasLip = false, Alpha = 0 },
+        [HeapNodeState.Wrong] = new() { Color = WrongColor, Badge = Badge.NotAllowed, HasLip = false, Alpha = 0 },
     };
 
-    private ItemSprite? look;
+    private HeapNodeState state;
 
     public HeapSortNode(int index, Vector3 place, Vector3? parent)
     {
         Name = $"Node {index}";
         Position = place;
-        IsActive = false;
+        Object.Attach(new CanvasGroup { Alpha = 0 });
         if (parent is { } start)
             Object.Add(CreateEdge(start, place));
         Object.AddAll([ground, .. looks.Values.Select(look => look.Object), .. CreateIndex(index)]);
     }
 
     /// <summary>The colour while nothing is known about the node.</summary>
-    public Color Color { set => Tweens.TintSpriteAtSpeed(ground, null, ground.Color, value, 10); }
+    public Color Color { set => ground.TintTo(value)(static () => { }); }
 
-    public Animation ChangeState(HeapNodeState state) => done =>
+    public Animation ChangeState(HeapNodeState next) => done =>
     {
-        var old = look;
-        look = looks.GetValueOrDefault(state);
-        Animations.Together(Hide(old), Show(look))(done);
+        var before = state;
+        this.Change(static at => ref at.state, next);
+        Animations.Together(Fade(before, 0), Fade(next, 1))(done);
     };
 
-    private static Animation Hide(ItemSprite? look) => look is null ? Animations.Nothing : done => look.Hide(2, done);
-
-    private static Animation Show(ItemSprite? look) => look is null ? Animations.Nothing : done => look.Show(2, done);
-
-    private static ItemSprite CreateLook(NodeDisc disc)
-    {
-        disc.IsActive = false;
-        return disc.Object.Attach(new ItemSprite());
-    }
+    private Animation Fade(HeapNodeState look, float alpha) => looks.TryGetValue(look, out var disc) ? disc.FadeTo(alpha, 0.17f) : Animations.Nothing;
 
     /// <summary>From rim to rim, so that it does not shine through a node that fades.</summary>
     private static Edge CreateEdge(Vector3 parent, Vector3 child)

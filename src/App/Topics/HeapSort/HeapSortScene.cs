@@ -7,20 +7,25 @@ public static class HeapSortScene
 {
     public static SceneObject Create()
     {
-        var board = new HeapSortBoard { Array = { SortedBrackets = { Text = TextLookup.Get("sort_caption_sorted") } } };
+        var board = new HeapSortBoard { Array = { SortedBracket = { Text = TextLookup.Get("sort_caption_sorted") } } };
         var dock = new Dock();
-        var view = new HeapSortView { Board = board, Dock = dock };
         return new SceneObject
         {
             Children =
             [
-                board, view,
+                board,
                 new SortActivity
                 {
-                    View = view,
+                    Dock = dock,
+                    InitialMessage = "heap_sort_initial_message",
                     ValuesKey = "HeapSortArrayKey",
                     DefaultValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9],
-                    CreateGenerator = () => new HeapSortStepGenerator(view),
+                    Start = (values, steps) =>
+                    {
+                        board.SetValues(values);
+                        HeapSortStepGenerator.Generate(values, board, steps);
+                        return board.Array.Show();
+                    },
                 },
                 new InfoPages(HeapSortPages.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = HeapSortPages.CreateCode() },

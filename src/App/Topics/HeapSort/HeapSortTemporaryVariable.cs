@@ -4,22 +4,20 @@ namespace Merovane.App.Topics.HeapSort;
 public sealed class HeapSortTemporaryVariable : Component
 {
     private readonly ArrayCell box = new() { Size = (96, 72), Index = "temp", Alpha = 0 };
-    private readonly HeapSortMovableText value = new(Vector3.Zero, HeapSortMovableText.SmallScale);
+    private readonly ValueLabel value = new() { Scale = Vector3.One * HeapSortArray.SmallScale, CardColor = Palette.Paper, Alpha = 0 };
 
     public HeapSortTemporaryVariable() => Object.AddAll([box, value]);
 
     /// <summary>A copy of the value flies into the box.</summary>
-    public Animation Take(HeapSortMovableText source) => done =>
+    public Animation Take(ValueLabel source) => done =>
     {
-        value.Text = source.Text;
-        value.WorldPosition = source.WorldPosition;
-        Animations.Together(Fade(1), value.Show(1), value.FlyTo(WorldPosition.WithZ(0), 1))(done);
+        (value.Text, value.WorldPosition, value.Alpha) = (source.Text, source.WorldPosition, 1);
+        Animations.Together(Fade(1), value.FlyTo(Vector3.Zero, 1))(done);
     };
 
     /// <summary>The copy flies back to the value or to the hole that waits for it.</summary>
-    public Animation GiveBack(HeapSortMovableText target) => Animations.Together(Fade(0), value.FlyTo(target.WorldPosition, 1));
+    public Animation GiveBack(ValueLabel target) => done =>
+        Animations.Together(Fade(0), value.FlyTo(target.WorldPosition - WorldPosition, 1)).Then(() => value.Alpha = 0)(done);
 
-    public Animation Clear() => value.Show(0);
-
-    private Animation Fade(float alpha) => Tweens.FadeTo(box, alpha, 1);
+    private Animation Fade(float alpha) => box.FadeTo(alpha, 0.33f);
 }

@@ -7,22 +7,22 @@ public sealed class HeapSortTree : Component
 
     public HeapSortTree()
     {
-        var places = Enumerable.Range(0, HeapSortArray.Length).Select(GetPlace).ToArray();
+        var places = Enumerable.Range(0, HeapSortArray.Length).Select(PlaceOf).ToArray();
         nodes = [.. places.Select((place, i) => new HeapSortNode(i, place, i > 0 ? places[LevelOrder.ParentOf(i)] : null))];
-        Values = new HeapSortValues(places, HeapSortMovableText.SmallScale);
+        Values = new ValueSet(places.Length, PlaceOf, HeapSortArray.SmallScale, Palette.Paper) { Name = "Values" };
+        for (var i = 0; i < places.Length; i++)
+            Values[i].Alpha = 0;
         Object.AddAll([.. nodes, Values]);
     }
 
-    public HeapSortValues Values { get; }
+    public ValueSet Values { get; }
 
-    public Animation Show() => ForAll(i => Show(i, 3));
+    public Animation Show() => ForAll(i => Fade(i, 1, 0.11f));
 
-    public Animation Hide() => ForAll(i => Hide(i, 3));
+    public Animation Hide() => ForAll(i => Fade(i, 0, 0.11f));
 
-    /// <summary>Shows one node again, with its value and the edge to its parent.</summary>
-    public Animation Show(int index) => Show(index, 1);
-
-    public Animation Hide(int index) => Hide(index, 1);
+    /// <summary>Takes one node away, with its value and the edge to its parent.</summary>
+    public Animation Hide(int index) => Fade(index, 0, 0.33f);
 
     public Animation ChangeState(int index, HeapNodeState state) => nodes[index].ChangeState(state);
 
@@ -32,15 +32,12 @@ public sealed class HeapSortTree : Component
             nodes[i].Color = colorOf(i);
     }
 
-    private Animation Show(int index, float speed) =>
-        Animations.Together(done => nodes[index].Show(Fade.GetDuration(speed), done), Values.At(index, value => value.Fade(1, speed)));
-
-    private Animation Hide(int index, float speed) =>
-        Animations.Together(done => nodes[index].Hide(Fade.GetDuration(speed), done), Values.At(index, value => value.Fade(0, speed)));
+    private Animation Fade(int index, float alpha, float seconds) =>
+        Animations.Together(nodes[index].FadeTo(alpha, seconds), Values.At(index, value => value.FadeTo(alpha, seconds)));
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, HeapSortArray.Length).Select(animate));
 
-    private static Vector3 GetPlace(int index)
+    public Vector3 PlaceOf(int index)
     {
         var (level, share) = LevelOrder.Locate(index);
         return Stage.ToWorld((390 + 880 * share, 150 + 130 * level));

@@ -16,15 +16,15 @@ public sealed class SortActivity : BaseAlgoActivity
     /// <summary>The usual values; others are as many.</summary>
     public IReadOnlyList<int> DefaultValues { get; init; } = [5, 2, 1, 4, 0, 6, 3];
 
+    /// <summary>Writes the steps that sort the values, in a list of their own, and shows the first picture.</summary>
+    public required Func<List<int>, StepTable, Animation> Start { get; init; }
+
     private static ArrayDataProvider DataProvider => DataFactory.Instance.GetArrayDataProvider();
 
-    protected override IAlgorithmInput CreateInput() => Start(LoadValues());
-
-    protected override IAlgorithmInput CreateRandomInput()
+    protected override Animation Begin(StepTable steps, bool isRandom)
     {
-        var values = DataProvider.CreateRandomList(DefaultValues.Count, 0, 20);
-        AppUtils.SaveIntList(ValuesKey, values);
-        return Start(values);
+        currentValues = [.. isRandom ? CreateRandomValues() : LoadValues()];
+        return Start([.. currentValues], steps);
     }
 
     protected override void OnManual() => (valuesDialog ??= CreateValuesDialog()).Show(currentValues);
@@ -52,10 +52,10 @@ public sealed class SortActivity : BaseAlgoActivity
             : DefaultValues;
     }
 
-    private SortInput Start(IEnumerable<int> values)
+    private List<int> CreateRandomValues()
     {
-        var input = new SortInput(values);
-        currentValues = [.. input.Values];
-        return input;
+        var values = DataProvider.CreateRandomList(DefaultValues.Count, 0, 20);
+        AppUtils.SaveIntList(ValuesKey, values);
+        return values;
     }
 }

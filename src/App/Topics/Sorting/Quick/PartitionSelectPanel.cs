@@ -1,0 +1,28 @@
+namespace Merovane.App.Topics.Sorting;
+
+/// <summary>Names the way in which quick sort divides, and lets the learner choose the other one.</summary>
+public sealed class PartitionSelectPanel : AnimatedComponent
+{
+    private static readonly Vector2 ChoiceSize = (500, 440);
+
+    private static readonly ChoiceDialog<PartitionScheme> Choice = new()
+    {
+        TitleKey = "partition_scheme_title",
+        Choices = [(PartitionScheme.Lomuto, "partition_scheme_lomuto"), (PartitionScheme.Hoare, "partition_scheme_hoare")],
+        Current = PartitionSchemeChoice.Current,
+        Chosen = PartitionSchemeChoice.ChooseScheme,
+        IsRepeatable = true,
+    };
+
+    public PartitionSelectPanel()
+    {
+        IsActive = false;
+        var choices = Choice.CreateContent(ChoiceSize.X, Choice.Chosen);
+        choices.Position = (0, (ChoiceSize.Y - choices.Size.Y) / 2);
+        Dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
+        Object.Add(FrameTag.ContextButton(Choice.CurrentName, () => Dialog.Show(ChoiceSize)));
+    }
+
+    /// <summary>Offers the choice; it has a canvas of its own and so belongs beside this one's.</summary>
+    public SimpleScrollableDialog Dialog { get; }
+}

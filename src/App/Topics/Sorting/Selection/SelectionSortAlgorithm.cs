@@ -1,0 +1,47 @@
+namespace Merovane.App.Topics.Sorting;
+
+/// <summary>Selection sort that tells what it does.</summary>
+public static class SelectionSortAlgorithm
+{
+    /// <param name="onPassStart">The first index of the unsorted part, whose value is the smallest so far.</param>
+    /// <param name="onCompare">The index looked at before and the one looked at now.</param>
+    /// <param name="onNewMinimum">Where the smallest value was thought to be and where it is.</param>
+    /// <param name="onSwap">The index of the smallest value and the one it goes to.</param>
+    /// <param name="onFirstPassEnd">Like the two that follow: whether the pass had to swap, and the index it has filled.</param>
+    public static void Sort(
+        IList<int> values,
+        Action<int> onPassStart,
+        Action<int, int> onCompare,
+        Action<int, int> onNewMinimum,
+        Action<int> onScanEnd,
+        Action<int, int> onSwap,
+        Action<bool, int> onFirstPassEnd,
+        Action<bool, int> onMiddlePassEnd,
+        Action<bool, int> onLastPassEnd)
+    {
+        var last = values.Count - 1;
+        for (var i = 0; i < last; i++)
+        {
+            onPassStart(i);
+            var min = i;
+            for (var j = i + 1; j <= last; j++)
+            {
+                onCompare(j - 1, j);
+                if (values[j] >= values[min])
+                    continue;
+                onNewMinimum(min, j);
+                min = j;
+            }
+            onScanEnd(last);
+
+            var wasSwap = min != i;
+            if (wasSwap)
+            {
+                (values[i], values[min]) = (values[min], values[i]);
+                onSwap(min, i);
+            }
+            var onPassEnd = i == last - 1 ? onLastPassEnd : i == 0 ? onFirstPassEnd : onMiddlePassEnd;
+            onPassEnd(wasSwap, i);
+        }
+    }
+}

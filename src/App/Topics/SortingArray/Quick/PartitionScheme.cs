@@ -1,8 +1,0 @@
-namespace Merovane.App.Topics.SortingArray;
-
-/// <summary>The ways in which quick sort can divide a range.</summary>
-public enum PartitionScheme
-{
-    Lomuto,
-    Hoare,
-}
