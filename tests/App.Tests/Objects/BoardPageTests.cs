@@ -21,6 +21,13 @@ public sealed class BoardPageTests : StageTest
     }
 
     [Fact]
+    public void Lists_look_as_they_were_approved()
+    {
+        World.Root.Add(ListsPage.Build());
+        StagePicture.Check(World, "lists");
+    }
+
+    [Fact]
     public void Widgets_look_as_they_were_approved()
     {
         var page = World.Root.Add(BoardPage.BuildWidgets());
