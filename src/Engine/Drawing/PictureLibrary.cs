@@ -24,7 +24,7 @@ public sealed class PictureLibrary(string folder)
     }
 
     /// <summary>The drawing "Icons/next" lies in the file Icons/next.svg; one that is missing names itself in the error.</summary>
-    internal (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null) =>
+    public (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null) =>
         pictures.GetOrAdd((name, tint, lineWidth), Read);
 
     private (SKPicture, Vector2) Read((string Name, Color? Tint, float? LineWidth) key)

@@ -9,5 +9,6 @@ public sealed record ExampleGraph(Graph Graph)
     /// <summary>One for the weight of each edge, where weights are shown.</summary>
     public IReadOnlyList<Vector2> WeightPlaces { get; init; } = [];
 
-    public Vector2 StartFlag { get; init; }
+    /// <summary>Where it says that the walk starts, if it does.</summary>
+    public Vector2? StartFlag { get; init; }
 }

@@ -1,0 +1,78 @@
+using static Merovane.Engine.Animations;
+
+namespace Merovane.App.Topics.Graphs;
+
+/// <summary>An example graph as a lesson shows it: vertices, edges and weights in their places, and the flags.</summary>
+public sealed class GraphBoard : Component
+{
+    private const float DimmedAlpha = 0.12f;
+    private const float GrowingSpeed = 6;
+    private const float StartFlagTime = 1 / 3f;
+
+    private readonly Node[] vertices;
+    private readonly Dictionary<GraphEdge, Link> links;
+    private readonly VertexFlag visitingFlag = new() { Alpha = 0 };
+    private readonly StartFlag? startFlag;
+
+    public GraphBoard(ExampleGraph example)
+    {
+        Graph = example.Graph;
+        vertices = [.. example.Places.Select((place, vertex) => new Node
+        {
+            Text = $"{Graph.LetterOf(vertex)}", Style = TextRoles.Vertex, Position = Stage.ToWorld(place), Size = (66, 66), Alpha = 0,
+        })];
+        links = Graph.Edges.ToDictionary(static edge => edge,
+            edge => new Link(vertices[edge.From], vertices[edge.To]) { HasArrow = Graph.IsDirected, Alpha = 0 });
+        foreach (var (edge, place) in Graph.Edges.Zip(example.WeightPlaces))
+        {
+            Vector2 from = example.Places[edge.From], to = example.Places[edge.To];
+            (links[edge].Tag.Text, links[edge].Tag.Share) = (AppUtils.NumberText(edge.Weight), (place - from).Length / (to - from).Length);
+        }
+        Object.AddAll([.. links.Values, .. vertices, visitingFlag]);
+        if (example.StartFlag is { } flagPlace)
+            Object.Add(startFlag = new StartFlag
+            {
+                Text = TextLookup.Get("caption_start"), Position = Stage.ToWorld(flagPlace).WithZ(-0.1f), Alpha = 0,
+            });
+    }
+
+    public Graph Graph { get; }
+
+    /// <summary>How long it takes to dim what is not being explained.</summary>
+    public float DimmingTime { get; init; } = 0.25f;
+
+    /// <summary>How long the visiting flag takes to come or to go.</summary>
+    public float FlagTime { get; init; } = 0.2f;
+
+    public Node this[int vertex] => vertices[vertex];
+
+    public Link this[GraphEdge edge] => links[edge];
+
+    /// <summary>The first picture. Edges without arrows grow from their middles; the others all arrive at the same time.</summary>
+    public Animation Show() => done =>
+    {
+        var shortest = links.Values.Min(LengthOf);
+        Together([
+            .. vertices.Select(vertex => vertex.FadeTo(1, Graph.IsDirected ? 0.22f : 1 / 6f)),
+            .. links.Values.Select(link => AtOnce(() => link.Alpha = 1)
+                .Then(Graph.IsDirected ? link.Grow(speed: GrowingSpeed * LengthOf(link) / shortest) : link.Grow(0.5f, GrowingSpeed))),
+            startFlag?.FadeTo(1, StartFlagTime) ?? Nothing,
+        ])(done);
+    };
+
+    /// <summary>Dims everything but these vertices and edges.</summary>
+    public Animation Focus(Func<int, bool> isVertexInFocus, Func<GraphEdge, bool> isEdgeInFocus) => done => Together([
+        .. vertices.Select((vertex, number) => vertex.FadeTo(isVertexInFocus(number) ? 1 : DimmedAlpha, DimmingTime)),
+        .. links.Select(link => link.Value.FadeTo(isEdgeInFocus(link.Key) ? 1 : DimmedAlpha, DimmingTime)),
+    ])(done);
+
+    public Animation FocusOnAll() => Focus(static _ => true, static _ => true);
+
+    /// <summary>Puts the visiting flag on a vertex, or takes it away. It does not fly: it goes here and comes there.</summary>
+    public Animation Flag(int? vertex) => done => InTurn(
+        visitingFlag.FadeTo(0, visitingFlag.Alpha > 0 ? FlagTime : 0),
+        AtOnce(() => visitingFlag.Position = vertex is { } at ? vertices[at].Position.WithZ(-0.2f) : visitingFlag.Position),
+        visitingFlag.FadeTo(vertex is null ? 0 : 1, FlagTime))(done);
+
+    private static float LengthOf(Link link) => Vector3.Distance(link.From.Position, link.To.Position);
+}
