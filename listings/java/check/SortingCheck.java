@@ -8,6 +8,7 @@ import java.util.function.Consumer;
 import java.util.stream.IntStream;
 import sorting.BubbleSort;
 import sorting.InsertionSort;
+import sorting.MergeSort;
 import sorting.SelectionSort;
 import sorting.heap.HeapSortMain;
 import sorting.quick.QuickSortMain;
@@ -20,6 +21,7 @@ public class SortingCheck {
         "bubble sort with early stop", BubbleSort::bubbleSortWithEarlyStop,
         "heap sort", HeapSortMain::heapSort,
         "insertion sort", InsertionSort::insertionSort,
+        "merge sort", MergeSort::mergeSort,
         "quick sort, Hoare", QuickSortMain::hoareSort,
         "quick sort, Lomuto", QuickSortMain::lomutoSort,
         "selection sort", SelectionSort::selectionSort));

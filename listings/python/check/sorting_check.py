@@ -5,6 +5,7 @@ import random
 from sorting.bubble_sort import bubble_sort, bubble_sort_with_early_stop
 from sorting.heap.heap_sort_main import heap_sort
 from sorting.insertion_sort import insertion_sort
+from sorting.merge_sort import merge_sort
 from sorting.quick.quick_sort_main import hoare_sort, lomuto_sort
 from sorting.selection_sort import selection_sort
 
@@ -13,6 +14,7 @@ SORTS = {
     "bubble sort with early stop": bubble_sort_with_early_stop,
     "heap sort": heap_sort,
     "insertion sort": insertion_sort,
+    "merge sort": lambda a: merge_sort(a, 0, len(a) - 1),
     "quick sort, Hoare": lambda a: hoare_sort(a, 0, len(a) - 1),
     "quick sort, Lomuto": lambda a: lomuto_sort(a, 0, len(a) - 1),
     "selection sort": selection_sort,

@@ -41,6 +41,8 @@ public static class Palette
     // What steps say about things on the board
     public static readonly Color Look = Color.FromHex("#FFDF67");
     public static readonly Color Done = Color.FromHex("#B8E589");
+    public static readonly Color LeftPart = Color.FromHex("#A9E1F0");
+    public static readonly Color RightPart = Color.FromHex("#F3A9AF");
     public static readonly Color DoneStrip = Color.FromHex("#97CB63");
     public static readonly Color Link = Color.FromHex("#3A75CC");
     public static readonly Color Edge = Color.FromHex("#0051FF");

@@ -1,5 +1,6 @@
 using Merovane.App.Topics.Demo;
 using Merovane.App.Topics.HeapSort;
+using Merovane.App.Topics.MergeSort;
 using Merovane.App.Topics.Sorting;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
@@ -74,6 +75,7 @@ public static class TopicTable
         },
         new(MergeSort, "MergeSort")
         {
+            Build = MergeSortScene.Create,
             Card = new("hs_merge_sort", "Merge Sort Card Image", GroupGreen),
             TitleKey = "game_title_merge",
             Menu = CodeManualRandomRestartClose,

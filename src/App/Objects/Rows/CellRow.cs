@@ -9,13 +9,14 @@ public sealed class CellRow : Component
     private readonly ArrayCell[] cells;
 
     /// <param name="pitch">From one box to the next, in world units.</param>
-    public CellRow(int count, float pitch, Vector2 cellSize)
+    /// <param name="values">The values on the boxes, where they can also lie elsewhere.</param>
+    public CellRow(int count, float pitch, Vector2 cellSize, ValueSet? values = null)
     {
         this.pitch = pitch;
         cells = [.. Enumerable.Range(0, count).Select(i => new ArrayCell { Name = $"Item {i}", Index = $"{i}", Size = cellSize, Alpha = 0 })];
         for (var i = 0; i < count; i++)
             cells[i].Position = PlaceOf(i);
-        Values = new ValueSet(count, PlaceOf);
+        Values = values ?? new ValueSet(count, PlaceOf);
         for (var i = 0; i < count; i++)
             Values[i].Alpha = 0;
         Object.AddAll([.. cells, Values]);

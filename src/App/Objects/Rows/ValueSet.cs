@@ -23,7 +23,7 @@ public sealed class ValueSet : Component
 
     public void Set(IReadOnlyList<int> numbers)
     {
-        for (var i = 0; i < order.Length; i++)
+        for (var i = 0; i < numbers.Count; i++)
             order[i].Name = order[i].Text = AppUtils.NumberText(numbers[i]);
     }
 
