@@ -52,6 +52,14 @@ public static class TextRoles
     public static readonly TextStyle ListNode = Centred(Sans, 40);
     public static readonly TextStyle Vertex = Centred(Sans, 34);
     public static readonly TextStyle TreeKey = Centred(Sans, 31);
+    public static readonly TextStyle ChapterTitle = Centred(Serif, 56) with { LineHeight = 70 };
+    public static readonly TextStyle SheetTitle = Centred(Serif, 34);
+    public static readonly TextStyle SummaryText = new(SansRegular, 28) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 20, MaxLines = 1 };
+    public static readonly TextStyle SummaryResult = new(Sans, 28) { Align = HorizontalAlign.Right, VerticalAlign = VerticalAlign.CapHeight, MinSize = 20, MaxLines = 1 };
+    public static readonly TextStyle ChartName = new(SansBold, 28) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle ChartCaption = new(Sans, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 20 };
+    public static readonly TextStyle BoardWords = new(Sans, 28) { LineHeight = 38, VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle BoardCode = Centred(Code, 30);
     public static readonly TextStyle LetterMark = Centred(SansBold, 23);
     public static readonly TextStyle NodeMark = Centred(SansBold, 20);
     public static readonly TextStyle Weight = Centred(SansBold, 26);

@@ -1,13 +1,18 @@
+using Merovane.App.Topics.Lessons;
+
 namespace Merovane.App.Tests;
 
 /// <summary>A topic with one card on the board and the steps that a test gives it.</summary>
 internal sealed class StepLesson : IDisposable
 {
     private readonly Action<Shape, StepTable> writeSteps;
+    private readonly IReadOnlyList<LessonNote>? notes;
+    private readonly IReadOnlyList<(int, string)>? chapters;
+    private readonly Func<int, bool>? hasProgress;
 
-    public StepLesson(Action<Shape, StepTable> writeSteps)
+    public StepLesson(Action<Shape, StepTable> writeSteps, IReadOnlyList<LessonNote>? notes = null, IReadOnlyList<(int, string)>? chapters = null, Func<int, bool>? hasProgress = null)
     {
-        this.writeSteps = writeSteps;
+        (this.writeSteps, this.notes, this.chapters, this.hasProgress) = (writeSteps, notes, chapters, hasProgress);
         Driver = new AppDriver(adjust: options => options with
         {
             Topics = options.Topics.Select(topic => topic.Kind == AlgorithmKind.Demo ? topic with { Build = Create } : topic),
@@ -23,18 +28,19 @@ internal sealed class StepLesson : IDisposable
     private SceneObject Create()
     {
         var (card, dock) = (new Shape { Name = "Card", Size = (100, 100) }, new Dock());
-        var activity = new Activity { Start = steps => writeSteps(card, steps), Dock = dock, InitialMessage = "demo_initial_message" };
-        return new SceneObject { Children = [card, activity, new Canvas { Children = [dock] }] };
-    }
-
-    private sealed class Activity : BaseAlgoActivity
-    {
-        public required Action<StepTable> Start { get; init; }
-
-        protected override Animation Begin(StepTable steps, bool isRandom)
+        var lesson = new Lesson
         {
-            Start(steps);
-            return Animations.Nothing;
-        }
+            Dock = dock,
+            InitialMessage = "demo_initial_message",
+            Start = steps =>
+            {
+                writeSteps(card, steps);
+                return Animations.Nothing;
+            },
+            Notes = notes ?? [],
+            Chapters = chapters ?? [],
+            HasProgress = hasProgress ?? (static _ => true),
+        };
+        return new SceneObject { Children = [card, lesson, new Canvas { Children = [dock] }] };
     }
 }

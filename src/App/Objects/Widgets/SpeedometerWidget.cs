@@ -21,7 +21,7 @@ public sealed class SpeedometerWidget : FadeInOutComponent
     };
 
     public SpeedometerWidget() => Object.AddAll([
-        new Shape { Position = (0, 0.85f), Size = (480, 268), Radius = 18, Shadow = Shadows.Lip },
+        new Sheet { Position = (0, 0.85f), Size = (480, 268) },
         new SpeedometerFace { Sections = [Palette.DoneStrip, Palette.Done, Palette.Look, Palette.GroupPink, Palette.Alert] },
         one, logN, n, square, factorial, arrow]);
 

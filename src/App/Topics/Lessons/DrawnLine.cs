@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace Merovane.App.Topics.Lessons;
+
+/// <summary>A line through points of the stage, straight or curved, that can be drawn before the learner's eyes.</summary>
+public sealed class DrawnLine : Figure
+{
+    private const int PointsOfArc = 33;
+
+    private readonly IReadOnlyList<Vector2> points;
+    private readonly Lazy<SKPath> path;
+    private float share = 1;
+
+    public DrawnLine(params IReadOnlyList<Vector2> points)
+    {
+        this.points = points;
+        path = new(CreatePath);
+        Position = Stage.ToWorld((0, 0));
+        Color = Palette.Paper;
+    }
+
+    public float Width { get; init; } = 4;
+
+    /// <summary>The length of the arrow's head, or none.</summary>
+    public float Arrow { get; init; }
+
+    /// <summary>A line that is still to be drawn has nothing to show.</summary>
+    public bool IsDrawn { init => share = value ? 1 : 0; }
+
+    public override Box Bounds
+    {
+        get
+        {
+            var (left, top) = (points.Min(static point => point.X), points.Min(static point => point.Y));
+            return new Box(left, top, points.Max(static point => point.X) - left, points.Max(static point => point.Y) - top).Grown(Width / 2 + Arrow);
+        }
+    }
+
+    /// <summary>The points of a hop from one place to another that rises so far above them.</summary>
+    public static Vector2[] Hop(Vector2 from, Vector2 to, float height) =>
+        [.. Enumerable.Range(0, PointsOfArc).Select(i => i / (PointsOfArc - 1f)).Select(t => from + (to - from) * t - (0, 4 * t * (1 - t) * height))];
+
+    public Animation Grow(float seconds) => this.Go(static at => ref at.share, 1f, seconds);
+
+    public override string Describe() => $"line {Color} {share:F2} from {points[0]} to {points[^1]}";
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        using var measure = new SKPathMeasure(path.Value);
+        var end = measure.Length * share;
+        if (end <= 0 || !measure.GetPositionAndTangent(end, out var tip, out var tangent))
+            return;
+        // The line ends within the arrow's head, or its round end would stick out in front.
+        using var part = new SKPathBuilder();
+        measure.GetSegment(0, MathF.Max(0, end - Arrow * 0.8f), part, true);
+        using var line = part.Detach();
+        canvas.DrawPath(line, Paints.Stroke(Color, 1, Width));
+        if (Arrow == 0)
+            return;
+        var back = new SKPoint(tip.X - tangent.X * Arrow, tip.Y - tangent.Y * Arrow);
+        var side = new SKPoint(-tangent.Y * Arrow / 2, tangent.X * Arrow / 2);
+        using var head = new SKPathBuilder();
+        head.AddPoly([tip, back + side, back - side], true);
+        using var triangle = head.Detach();
+        canvas.DrawPath(triangle, Paints.Fill(Color));
+    }
+
+    private SKPath CreatePath()
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. points.Select(static point => new SKPoint(point.X, point.Y))], false);
+        return builder.Detach();
+    }
+}
