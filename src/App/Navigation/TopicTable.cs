@@ -1,3 +1,4 @@
+using Merovane.App.Topics.ArrayLesson;
 using Merovane.App.Topics.Demo;
 using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.MergeSort;
@@ -16,6 +17,7 @@ public static class TopicTable
         // Data structures
         new(AlgorithmKind.Array, "DsArrayScene")
         {
+            Build = ArrayScene.Create,
             Card = new("hs_array", "Array Card Image", GroupYellow),
             TitleKey = "game_title_array",
             Menu = CodeRestartClose,

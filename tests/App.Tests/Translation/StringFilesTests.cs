@@ -15,7 +15,7 @@ public sealed partial class StringFilesTests : StageTest
     [
         "dialog_ok", "hs_array", "game_title_array", "hs_union_find", "game_title_union_find", "game_menu_code", "code_panel_title",
         "about_version", "sort_caption_minimum", "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot",
-        "bracket_greater_than_pivot_or_equal", "caption_start",
+        "bracket_greater_than_pivot_or_equal", "caption_start", "array_picture_linear", "array_picture_indices",
     ];
 
     // Their names of files look like keys.

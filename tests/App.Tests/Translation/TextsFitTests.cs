@@ -1,3 +1,5 @@
+using Merovane.App.Topics.Lessons;
+
 namespace Merovane.App.Tests;
 
 /// <summary>Some languages need half as much room again as English. Wherever a learner comes, no text may end in an ellipsis or break within a word.</summary>
@@ -16,6 +18,12 @@ public sealed class TextsFitTests
         {
             GameManager.Instance.Open(topic);
             Check(topic.Kind);
+            // Each picture of a lesson has words of its own.
+            while (driver.World.Root.Find<Lesson>() is not null && driver.IsEnabled("NextButton"))
+            {
+                driver.World.WithoutMotion(GameController.Instance.OnNextClicked);
+                Check($"{topic.Kind}, {driver.Message}");
+            }
             Visit("Menu");
             Visit("Info");
             GameController.Instance.OnManual();

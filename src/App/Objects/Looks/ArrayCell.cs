@@ -13,6 +13,8 @@ public sealed class ArrayCell : Figure
     private const float CheckShift = 10;
 
     private string index = "";
+    private float fieldAlpha = 1;
+    private float stripAlpha = 1;
 
     public string Index { get => index; set => this.Change(static at => ref at.index, value); }
 
@@ -30,7 +32,12 @@ public sealed class ArrayCell : Figure
     /// <summary>A transparent colour lets the whole cell recede, not only its field.</summary>
     public override void Draw(SKCanvas canvas, float alpha) => base.Draw(canvas, alpha * Color.A);
 
-    public override string Describe() => $"cell {index} {Color}";
+    public override string Describe() => $"cell {index} {Color} {fieldAlpha:F2} {stripAlpha:F2}";
+
+    /// <summary>Lets the field recede alone; the strip with its index stays.</summary>
+    public Animation FadeField(float alpha, float seconds) => this.Go(static at => ref at.fieldAlpha, alpha, seconds);
+
+    public Animation FadeStrip(float alpha, float seconds) => this.Go(static at => ref at.stripAlpha, alpha, seconds);
 
     protected override void OnCreate()
     {
@@ -40,21 +47,23 @@ public sealed class ArrayCell : Figure
 
     protected override void Draw(SKCanvas canvas)
     {
-        Shadows.Lip.Draw(canvas, Bounds, Radius);
+        // Through a faded strip more of it would be seen than its rim.
+        if (stripAlpha >= 1)
+            Shadows.Lip.Draw(canvas, Bounds, Radius);
         if (Strip != CellStrip.None)
             DrawStrip(canvas, Strip == CellStrip.Left ? Bounds with { Width = StripWidth } : Bounds with { Y = Field.Bottom, Height = StripWidth });
-        DrawPart(canvas, Field, Color with { A = 1 });
+        DrawPart(canvas, Field, Color with { A = fieldAlpha });
     }
 
     private void DrawStrip(SKCanvas canvas, Box box)
     {
         var (considered, sorted) = (Nearness(Palette.Look), Nearness(Palette.Done));
         // It reaches under the field, or a seam would show between them.
-        DrawPart(canvas, box.Grown(1), Blend(Palette.Shelf, Palette.Ink, Palette.DoneStrip));
+        DrawPart(canvas, fieldAlpha < 1 ? box : box.Grown(1), Blend(Palette.Shelf, Palette.Ink, Palette.DoneStrip).Faded(stripAlpha));
 
         var middle = box.Middle;
         World.Current.Service<FontLibrary>().Layout(index, TextRoles.SmallLabel)
-            .Draw(canvas, middle.X - CheckShift * sorted, middle.Y, Blend(Palette.Index, Palette.Paper, Palette.Ink));
+            .Draw(canvas, middle.X - CheckShift * sorted, middle.Y, Blend(Palette.Index, Palette.Paper, Palette.Ink), stripAlpha);
         if (sorted > 0)
             Marks.DrawCheck(canvas, middle + (CheckShift + 2, 0), 20, Palette.Ink.Faded(sorted), 8);
 

@@ -4,6 +4,7 @@ namespace Merovane.App;
 public sealed class CellRow : Component
 {
     private const float DimmedAlpha = 0.25f;
+    private const float PartTime = 1 / 3f;
 
     private readonly float pitch;
     private readonly ArrayCell[] cells;
@@ -36,6 +37,14 @@ public sealed class CellRow : Component
 
     /// <summary>Lets all boxes recede that are not looked at.</summary>
     public Animation Focus(Func<int, bool> isInFocus) => Fade(i => isInFocus(i) ? 1 : DimmedAlpha, 0.2f);
+
+    /// <summary>The same with the fields alone: the indices stay.</summary>
+    public Animation FocusFields(Func<int, bool> isInFocus) => Animations.Together(Enumerable.Range(0, Count)
+        .Select(i => (Index: i, Alpha: isInFocus(i) ? 1 : DimmedAlpha))
+        .Select(at => Animations.Together(cells[at.Index].FadeField(at.Alpha, PartTime), Values.At(at.Index, value => value.FadeTo(at.Alpha, PartTime)))));
+
+    /// <summary>Lets the indices recede or come back.</summary>
+    public Animation FocusIndices(bool areInFocus) => Animations.Together(cells.Select(cell => cell.FadeStrip(areInFocus ? 1 : DimmedAlpha, PartTime)));
 
     public Animation Tint(int index, Color color, float seconds = 0.25f) => cells[index].TintTo(color, seconds);
 

@@ -23,8 +23,15 @@ public sealed class ValueSet : Component
 
     public void Set(IReadOnlyList<int> numbers)
     {
+        Set([.. numbers.Select(AppUtils.NumberText)]);
         for (var i = 0; i < numbers.Count; i++)
-            order[i].Name = order[i].Text = AppUtils.NumberText(numbers[i]);
+            order[i].Name = order[i].Text;
+    }
+
+    public void Set(IReadOnlyList<string> texts)
+    {
+        for (var i = 0; i < texts.Count; i++)
+            order[i].Text = texts[i];
     }
 
     /// <summary>Animates the value that lies at an index when the animation begins.</summary>

@@ -1,0 +1,32 @@
+using Merovane.App.Topics.Lessons;
+
+namespace Merovane.App.Topics.ArrayLesson;
+
+/// <summary>The scene of the array lesson: one picture at a time above the dock.</summary>
+public static class ArrayScene
+{
+    // The note on memory belongs to the dial that says how fast an access is.
+    private const int DialStep = 16;
+
+    public static SceneObject Create()
+    {
+        var (board, dock) = (new ArrayBoard(), new Dock());
+        return new SceneObject
+        {
+            Children =
+            [
+                board,
+                new Lesson
+                {
+                    Dock = dock,
+                    InitialMessage = "array_ds_initial_message",
+                    Start = steps => ArrayScript.Write(steps, board),
+                    Notes = [LessonNote.Page(DialStep, DialStep, ArrayPages.CreateMemoryNote)],
+                },
+                new InfoPages(ArrayPages.CreateInfo),
+                new CheckTheCodeCanvasInjector { Content = ArrayPages.CreateCode() },
+                new Canvas { Children = [dock] },
+            ],
+        };
+    }
+}
