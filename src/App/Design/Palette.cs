@@ -51,6 +51,7 @@ public static class Palette
     public static readonly Color VisitedBreadthFirst = Color.FromHex("#A9E1F0");
     public static readonly Color Visited = Color.FromHex("#C3E99A");
     public static readonly Color Settled = Color.FromHex("#2F7D32");
+    public static readonly Color Nothing = Color.FromHex("#8A949B");
     public static readonly Color Alert = Color.FromHex("#D8433B");
 
     // Groups of topics and tabs of dialogs

@@ -63,6 +63,7 @@ public static class TextRoles
     public static readonly TextStyle LetterMark = Centred(SansBold, 23);
     public static readonly TextStyle NodeMark = Centred(SansBold, 20);
     public static readonly TextStyle Weight = Centred(SansBold, 26);
+    public static readonly TextStyle MatrixZero = Centred(SansRegular, 26);
 
     public static readonly TextStyle TableHeading = Centred(SansBold, 28);
     public static readonly TextStyle TableValue = Centred(Sans, 38);

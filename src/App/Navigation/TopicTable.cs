@@ -1,5 +1,6 @@
 using Merovane.App.Topics.ArrayLesson;
 using Merovane.App.Topics.Demo;
+using Merovane.App.Topics.GraphWalks;
 using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.MergeSort;
 using Merovane.App.Topics.Sorting;
@@ -149,12 +150,14 @@ public static class TopicTable
         // Graphs
         new(GraphDfsInDetails, "DfsGraphTraversal")
         {
+            Build = static () => WalkScene.CreateDepthFirst(WalkScene.DepthFirstExamples),
             Card = new("hs_depth_first_search", "DFS Card Image", GroupPink),
             TitleKey = "game_title_dfs",
             Menu = CodeExamplesRestartClose,
         },
         new(GraphBfsInDetails, "BfsGraphTraversal")
         {
+            Build = static () => WalkScene.CreateBreadthFirst(WalkScene.BreadthFirstExamples),
             Card = new("hs_breadth_first_search", "BFS Card Image", GroupPink),
             TitleKey = "game_title_bfs",
             Menu = CodeExamplesRestartClose,

@@ -10,8 +10,8 @@ public abstract class BaseAlgoActivity : UiEventListener
 
     public required Dock Dock { get; init; }
 
-    /// <summary>The key of what is said before the first step.</summary>
-    public required string InitialMessage { get; init; }
+    /// <summary>What is said before the first step.</summary>
+    public required LocalizedMessage InitialMessage { get; init; }
 
     protected int StepCount => steps.Count;
 
@@ -25,7 +25,7 @@ public abstract class BaseAlgoActivity : UiEventListener
     /// <summary>Sets everything beside the board to a position in the lesson, at the beginning and at the end of every step.</summary>
     protected virtual void Show(int position)
     {
-        var message = (steps.MessageAfter(position) ?? new(InitialMessage)).BuildMessage();
+        var message = (steps.MessageAfter(position) ?? InitialMessage).BuildMessage();
         if (message != Dock.MessagePanel.GetShownText())
             Dock.MessagePanel.SetText(message);
         // A button that only waits for the running step keeps its look, or it would blink at every step.

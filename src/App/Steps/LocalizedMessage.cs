@@ -3,6 +3,9 @@ namespace Merovane.App;
 /// <summary>A text by its key, put into words when it is shown: in the languages chosen at that moment. An empty key stands for no text.</summary>
 public sealed class LocalizedMessage(string key, params object?[] arguments)
 {
+    /// <summary>A text without arguments is its key.</summary>
+    public static implicit operator LocalizedMessage(string key) => new(key);
+
     public string BuildMessage()
     {
         var language = AppUtils.GetProgrammingLanguage();

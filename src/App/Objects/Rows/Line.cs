@@ -13,10 +13,10 @@ public sealed class Line(Func<int, int, Vector3> placeOf) : Component
     public IReadOnlyList<Component> Order => order;
 
     /// <summary>How fast the others move.</summary>
-    public float Speed { get; init; } = 1;
+    public float Speed { get; set; } = 1;
 
     /// <summary>How many seconds after its neighbour each of them starts.</summary>
-    public float Delay { get; init; } = 0.1f;
+    public float Delay { get; set; } = 0.1f;
 
     /// <summary>Lets the farthest one start instead, so that nobody pushes into a neighbour that still stands.</summary>
     public bool StartsFarthest { get; init; }

@@ -7,7 +7,12 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
 {
     private const float RailGap = 14;
     private const float Overhang = 18;
-    private const float FadeDuration = 0.5f;
+
+    /// <summary>How long a box that leaves can be seen.</summary>
+    public float FadeTime { get; init; } = 0.5f;
+
+    /// <summary>Lets the others move up one after another when the front box has gone, in place of all together with it.</summary>
+    public bool MovesUpInTurn { get; init; }
 
     private Vector3 Exit => InWorld(-WayIn, 0);
 
@@ -29,13 +34,16 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
             return;
         }
         var box = Boxes.Order[0];
-        Together(Boxes.Remove(box), box.MoveTo(Exit, Speed), box.FadeTo(0, FadeDuration)).Then(box.Object.Leave)(done);
+        var leave = Together(box.MoveTo(Exit, Speed), box.FadeTo(0, FadeTime)).Then(box.Object.Leave);
+        (MovesUpInTurn ? leave.Then(Boxes.Remove(box)) : Together(Boxes.Remove(box), leave))(done);
     };
 
     protected override Vector3 PlaceOf(float index) => InWorld(index * Pitch, 0);
 
     protected override void OnCreate()
     {
+        if (MovesUpInTurn)
+            Boxes.Delay = MathF.Abs(Pitch) / Stage.UnitsPerWorldUnit / (Boxes.Speed * Mover.UnitSpeed);
         var (first, last) = (MathF.Min(0, (Capacity - 1) * Pitch), MathF.Max(0, (Capacity - 1) * Pitch));
         var (side, height) = (BoxSize.X / 2 + Overhang, BoxSize.Y + 2 * RailGap);
         PlaceFrame(new(first - side, -height / 2, last - first + 2 * side, height));

@@ -5,7 +5,8 @@ namespace Merovane.App.Topics.Graphs;
 /// <summary>
 /// The same small graph side by side, as a page shows what becomes of it. Each state is written as text:
 /// "B:4" puts a note at a vertex, "*" behind it says that the vertex is looked at, "!" that it is done,
-/// and "AB" marks an edge. What is not written is there without a sign.
+/// and "AB" marks an edge. What is not written is there without a sign. Behind "|" stand the letters on a stack
+/// or in a queue, which are shown below the graph.
 /// </summary>
 public sealed class GraphFigure : Figure
 {
@@ -14,6 +15,8 @@ public sealed class GraphFigure : Figure
     private const float Gap = 32;
     private const float NoteDistance = 42;
     private const float HeadLength = 16;
+    private const float RowHeight = 64;
+    private const float RowPitch = 48;
 
     private readonly Graph graph;
     private readonly IReadOnlyList<Vector2> places;
@@ -25,8 +28,10 @@ public sealed class GraphFigure : Figure
     {
         (this.graph, this.places, this.states) = (graph, places, states);
         width = places.Max(static place => place.X) + VertexSize;
-        Size = (states.Length * (width + Gap) - Gap, places.Max(static place => place.Y) + 2 * Margin);
+        Size = (states.Length * (width + Gap) - Gap, RowPlace + (states.Any(static state => state.Contains('|')) ? RowHeight : 0));
     }
+
+    private float RowPlace => places.Max(static place => place.Y) + 2 * Margin;
 
     public override string Describe() => string.Join(", ", states);
 
@@ -36,7 +41,10 @@ public sealed class GraphFigure : Figure
         canvas.Translate(Bounds.X + VertexSize / 2, Bounds.Y + Margin);
         foreach (var state in states)
         {
-            Draw(canvas, state.Split(' '));
+            var parts = state.Split('|');
+            Draw(canvas, parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries));
+            if (parts.Length > 1)
+                DrawRow(canvas, parts[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
             canvas.Translate(width + Gap, 0);
         }
         canvas.Restore();
@@ -54,6 +62,13 @@ public sealed class GraphFigure : Figure
             if (sign.Split(':') is [_, var note])
                 Write(canvas, note.TrimEnd('*', '!'), places[vertex] + (0, places[vertex].Y > places.Average(static place => place.Y) + 1 ? NoteDistance : -NoteDistance), Palette.Blue);
         }
+    }
+
+    private void DrawRow(SKCanvas canvas, string[] letters)
+    {
+        var first = (width - VertexSize - (letters.Length - 1) * RowPitch) / 2;
+        for (var i = 0; i < letters.Length; i++)
+            ValuesFigure.DrawCell(canvas, new Box(first + i * RowPitch, RowPlace - Margin, 0, 0).Grown(21), (letters[i], ' '), 8);
     }
 
     private void DrawEdge(SKCanvas canvas, GraphEdge edge, bool isLookedAt)

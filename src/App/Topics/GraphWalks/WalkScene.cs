@@ -1,0 +1,55 @@
+using Merovane.App.Topics.Graphs;
+
+namespace Merovane.App.Topics.GraphWalks;
+
+/// <summary>Depth-first and breadth-first search: a graph, its matrix, and a stack or a queue.</summary>
+public static class WalkScene
+{
+    private static readonly Color BookmarkColor = Color.FromHex("#FFF7C0");
+
+    public static readonly GraphExamples DepthFirstExamples = new("DfsGraphTraversalExampleCaseKey", ExampleGraphs.DepthFirst, "DfsExample");
+
+    public static readonly GraphExamples BreadthFirstExamples = new("BfsGraphTraversalExampleCaseKey", ExampleGraphs.BreadthFirst, "BfsExample");
+
+    public static SceneObject CreateDepthFirst(GraphExamples examples)
+    {
+        var board = new GraphBoard(examples.Current);
+        var matrix = new AdjacencyMatrix(board.Graph, Palette.VisitedDepthFirst) { Position = Stage.ToWorld((708, 182)) };
+        var path = new WalkedPath(NodeLook.VisitedDepthFirst);
+        var stack = new StackDs
+        {
+            Position = Stage.ToWorld((1212, 521.5f)), Capacity = 9, BoxSize = (84, 40), Pitch = 43, TextSize = 28, Gap = (12, 10.5f),
+            DimAlpha = 0.55f, Speed = 1.5f, Caption = { Text = TextLookup.Get("caption_stack"), TextSize = 18 },
+        };
+        board.Object.Add(path);
+        return GraphScene.Create(
+            new ExamplesDialog(examples, BookmarkColor),
+            new LocalizedMessage("dfs_detailed_graph_traversal_start_from", board.Graph.LetterOf(0)),
+            board, [(matrix, 1), (stack, 1)],
+            steps => new WalkSteps(board, matrix, path, steps).WriteDepthFirst(stack),
+            DepthFirstPages.CreateInfo, DepthFirstPages.CreateCode());
+    }
+
+    public static SceneObject CreateBreadthFirst(GraphExamples examples)
+    {
+        var board = new GraphBoard(examples.Current);
+        var matrix = new AdjacencyMatrix(board.Graph, Palette.VisitedBreadthFirst) { Position = Stage.ToWorld((962, 176)) };
+        var path = new WalkedPath(NodeLook.VisitedBreadthFirst);
+        var queue = new QueueDs
+        {
+            Position = Stage.ToWorld((890, 509)), BoxSize = (60, 50), Pitch = 66, FadeTime = 0.2f, MovesUpInTurn = true,
+            Boxes = { Speed = 0.5f }, Caption = { Text = TextLookup.Get("caption_queue"), TextSize = 20 },
+        };
+        board.Object.Add(path);
+        return GraphScene.Create(
+            new ExamplesDialog(examples, BookmarkColor),
+            new LocalizedMessage("bfs_message_start_traversal", board.Graph.LetterOf(0)),
+            board, [(matrix, 1), (queue, 1)],
+            steps => new WalkSteps(board, matrix, path, steps).WriteBreadthFirst(queue),
+            BreadthFirstPages.CreateInfo, BreadthFirstPages.CreateCode());
+    }
+
+    /// <summary>One small graph on the pages of both walks, so that they can be compared.</summary>
+    public static PanelElement CreateFigure(params string[] states) => PanelElement.Rect(new GraphFigure(
+        Graph.Parse("ABCDE", "AB AC BD CE"), [(0, 45), (95, 0), (95, 90), (190, 0), (190, 90)], states));
+}

@@ -1,0 +1,93 @@
+using Merovane.App.Tests.Topics.Graphs;
+using Merovane.App.Topics.Graphs;
+using Merovane.App.Topics.GraphWalks;
+using static Merovane.App.AlgorithmKind;
+
+namespace Merovane.App.Tests.Topics.GraphWalks;
+
+public sealed class WalkLessonTests
+{
+    [Theory]
+    [InlineData(GraphDfsInDetails, 9)]
+    [InlineData(GraphBfsInDetails, 6)]
+    public void AnyConnectedGraphCanBeWalkedThereAndBack(AlgorithmKind kind, int maxVertices)
+    {
+        var examples = kind == GraphDfsInDetails ? ExampleGraphs.DepthFirst : ExampleGraphs.BreadthFirst;
+        var graphs = examples.Select(static example => example.Graph).Concat(CreateGraphs(maxVertices));
+        SideBySide.Play(graphs, graph =>
+        {
+            using var driver = Open(kind, graph);
+            Assert.Equal(2 * graph.Count, ThereAndBack.Play(driver));
+
+            var random = new Random(5);
+            for (var round = 0; round < 12; round++)
+            {
+                for (var click = 0; click < 5; click++)
+                {
+                    driver.Press(random.Next(3) > 0 ? "NextButton" : "UndoButton");
+                    driver.Tick(random.Next(40));
+                }
+                GraphLesson.AssertBoxesStandInLine(driver);
+            }
+        });
+    }
+
+    [Fact]
+    public void TheTextsFollowTheWalk()
+    {
+        using var driver = new AppDriver();
+        GameManager.Instance.Open(TopicTable.Get(GraphBfsInDetails));
+        driver.Tick(2);
+        driver.Press("NextButton");
+        driver.Settle();
+        Assert.Contains("starts at <b>A</b>", driver.Message);
+
+        var said = new List<string>();
+        while (driver.IsEnabled("NextButton"))
+        {
+            driver.Press("NextButton");
+            driver.Settle();
+            said.Add(string.Concat(driver.Message!.Split("<b>").Skip(1).Select(static part => part[0])));
+        }
+        Assert.Equal(["A", "AB", "BAE", "EA", "BC", "CB", "EF", "FE", "CD", "DC", "F", "D"], said);
+        Assert.Contains("Every vertex", driver.Message);
+    }
+
+    [Fact]
+    public void AChosenExampleIsShownFromTheBeginning()
+    {
+        using var driver = new AppDriver();
+        GameManager.Instance.Open(TopicTable.Get(GraphDfsInDetails));
+        driver.Settle();
+        var first = Choose(3);
+        Assert.Equal("DfsExample3", AppPrefs.GetString("DfsGraphTraversalExampleCaseKey"));
+        Assert.Same(ExampleGraphs.DepthFirst[2].Graph, driver.World.Root.Find<GraphBoard>()!.Graph);
+
+        driver.Press("NextButton");
+        driver.Settle();
+        Assert.Equal(first, Choose(3));
+
+        IReadOnlyList<string> Choose(int number)
+        {
+            GameController.Instance.OnExamples();
+            driver.Settle();
+            driver.Press($"Example {number}");
+            return ThereAndBack.Look(driver);
+        }
+    }
+
+    private static AppDriver Open(AlgorithmKind kind, Graph graph) =>
+        GraphLesson.Open(kind, kind == GraphDfsInDetails ? WalkScene.CreateDepthFirst : WalkScene.CreateBreadthFirst, graph);
+
+    private static IEnumerable<Graph> CreateGraphs(int count)
+    {
+        var letters = "ABCDEFGHI"[..count];
+        var others = Enumerable.Range(1, count - 1).ToArray();
+        yield return new Graph(letters, [.. others.Select(static vertex => new GraphEdge(vertex - 1, vertex))]);
+        yield return new Graph(letters, [.. others.Select(static vertex => new GraphEdge(vertex, 0))]);
+        yield return new Graph(letters, [.. others.Select(static vertex => new GraphEdge(vertex - 1, vertex)), new GraphEdge(count - 1, 0)]);
+        yield return new Graph(letters, [.. others.SelectMany(static to => Enumerable.Range(0, to).Select(from => new GraphEdge(from, to)))]);
+        foreach (var graph in RandomGraphs.Create(60, count).Where(static graph => graph.Count > 1 && GraphWalk.ReachesAll(graph)).Take(12))
+            yield return graph;
+    }
+}
