@@ -2,6 +2,7 @@ using Merovane.App.Topics.ArrayLesson;
 using Merovane.App.Topics.Demo;
 using Merovane.App.Topics.GraphWalks;
 using Merovane.App.Topics.HeapSort;
+using Merovane.App.Topics.LinkedListLesson;
 using Merovane.App.Topics.MergeSort;
 using Merovane.App.Topics.Sorting;
 using static Merovane.App.AlgorithmKind;
@@ -25,6 +26,7 @@ public static class TopicTable
         },
         new(LinkedList, "DsLinkedListScene")
         {
+            Build = LinkedListScene.Create,
             Card = new("hs_linked_list", "Linked List Card Image", GroupYellow),
             TitleKey = "game_title_linked_list",
             Menu = CodeRestartClose,

@@ -40,6 +40,9 @@ public sealed class PanelElement
     /// <summary>Rows of values as the trees that they are; <see cref="TreeFigure"/> reads them.</summary>
     public static PanelElement Trees(params string[] rows) => new(_ => new TreeFigure(rows));
 
+    /// <summary>A linked list with these values.</summary>
+    public static PanelElement List(params string[] values) => new(_ => new ListFigure(values));
+
     /// <summary>A drawing of the program in its own size.</summary>
     public static PanelElement Image(string source) => new(_ => PageBuilder.Image(source));
 

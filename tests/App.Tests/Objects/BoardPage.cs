@@ -59,7 +59,7 @@ internal static class BoardPage
     {
         var speedometer = new SpeedometerWidget { Position = At(400, 400) };
         var printer = new PrinterWidget { Position = At(980, 400), Text = "A B C D" };
-        speedometer.SetNDim();
+        speedometer.PointAt("O(n)")(static () => { });
         var arrow = new LineArrow { StartColor = Palette.Look, EndColor = Palette.Look, IsActive = false };
         Shape[] rings = [Ring(), Ring(), Ring()];
         return new("Widget page")

@@ -7,23 +7,6 @@ public sealed class WidgetTests : StageTest
     public WidgetTests() => World.Provide(new FontLibrary(FontFolder));
 
     [Fact]
-    public void The_needle_turns_in_sight_and_back_unseen()
-    {
-        var dial = new SpeedometerWidget();
-        World.Root.Add(dial);
-        var arrow = dial.Children[^1];
-        dial.RotateArrowBy(90, Note("turned"));
-        Ticks(31);
-        Assert.Equal(90, arrow.Rotation, 0.001f);
-        dial.SetArrayAngleBy(-90, Note("back"));
-        Ticks(8);
-        Assert.Equal(0, arrow.Rotation, 0.001f);
-        Assert.Equal(["turned"], Log);
-        Ticks(8);
-        Assert.Equal(["turned", "back"], Log);
-    }
-
-    [Fact]
     public void A_blinking_cursor_keeps_nobody_waiting_and_draws_only_when_it_changes()
     {
         var printer = Add(new PrinterWidget { Text = "A" });

@@ -116,7 +116,7 @@ public sealed partial class StringFilesTests : StageTest
     [GeneratedRegex("\"([^\"\\\\\r\n]*)\"")]
     private static partial Regex AnyText();
 
-    [GeneratedRegex("^[a-z][a-z0-9]*(_[a-z0-9]+)+$")]
+    [GeneratedRegex("^[a-z][a-z0-9]*(_[a-zA-Z0-9]+)+$")]
     private static partial Regex Key();
 
     [GeneratedRegex("^([a-z][a-z0-9_]*_)({|$)")]

@@ -89,7 +89,7 @@ public sealed class Bend : Component
 
     private Vector2 EndAt(ListNode node)
     {
-        var way = node.WorldPosition - WorldPosition;
-        return (EndsInside ? node.Outlet : node.Entry) + new Vector2(way.X, -way.Y) * Stage.UnitsPerWorldUnit;
+        var box = Object.BoxOf(node);
+        return (EndsInside ? box.Right - node.LinkWidth / 2 : box.X, box.Middle.Y);
     }
 }

@@ -27,11 +27,8 @@ public class ListNode : Figure
 
     public override Box Bounds => Object.LocalBox;
 
-    /// <summary>Where links to this node end.</summary>
-    internal Vector2 Entry => (Bounds.X, Bounds.Middle.Y);
-
-    /// <summary>Where its own link begins.</summary>
-    internal Vector2 Outlet => (Bounds.Right - LinkWidth / 2, Bounds.Middle.Y);
+    /// <summary>Where the link begins.</summary>
+    private Vector2 Outlet => (Bounds.Right - LinkWidth / 2, Bounds.Middle.Y);
 
     protected override Box Reach => Next.IsSeen ? base.Reach.Grown((Next.End - Outlet).Length) : base.Reach;
 

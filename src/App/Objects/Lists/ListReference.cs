@@ -24,6 +24,16 @@ public sealed class ListReference : Figure
 
     public override string Describe() => $"{pill.Text}{(choice > 0 ? " chosen" : "")}{Next.Describe()}";
 
+    /// <summary>Is not there before somebody introduces it.</summary>
+    public void Hide()
+    {
+        Next.Set(null);
+        Alpha = 0;
+    }
+
+    /// <summary>First comes the name, then its arrow.</summary>
+    public Animation Introduce(ListNode node) => this.FadeTo(1).Then(Next.Aim(node));
+
     /// <summary>Lets the name stand out.</summary>
     public Animation Choose() => this.Go(static at => ref at.choice, 1, ChoiceTime);
 

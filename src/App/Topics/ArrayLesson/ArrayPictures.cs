@@ -26,15 +26,7 @@ internal static class ArrayPictures
     }
 
     /// <summary>How fast an element is reached; the needle begins at O(1).</summary>
-    public static LessonPicture Dial()
-    {
-        var dial = new SpeedometerWidget();
-        dial.SetLogDim();
-        dial.SetNDim();
-        dial.SetSquareDim();
-        dial.SetFactorialDim();
-        return new() { Position = Stage.ToWorld((Middle.X, 394)), Children = [dial] };
-    }
+    public static LessonPicture Dial() => new() { Position = Stage.ToWorld((Middle.X, 394)), Children = [new SpeedometerWidget()] };
 
     public static LessonPicture Purpose() => new()
     {

@@ -1,0 +1,35 @@
+using Merovane.App.Topics.Lessons;
+
+namespace Merovane.App.Topics.LinkedListLesson;
+
+/// <summary>The scene of the linked list: one list after another above the dock.</summary>
+public static class LinkedListScene
+{
+    public static SceneObject Create()
+    {
+        var (board, dock) = (new LinkedListBoard(), new Dock());
+        var operations = new List<(int First, string Key)>();
+        return new SceneObject
+        {
+            Children =
+            [
+                board,
+                new Lesson
+                {
+                    Dock = dock,
+                    InitialMessage = "linked_list_ds_initial_message",
+                    Start = steps =>
+                    {
+                        new LinkedListScript(steps, board, operations).Write();
+                        return board.Explained.FadeTo(1);
+                    },
+                    Chapters = operations,
+                    Notes = [LessonNote.Text(4, 8, "linked_list_tip_reference"), LessonNote.Text(11, 16, "linked_list_tip_head_crucial")],
+                },
+                new InfoPages(LinkedListPages.CreateInfo),
+                new CheckTheCodeCanvasInjector { Content = LinkedListPages.CreateCode() },
+                new Canvas { Children = [dock] },
+            ],
+        };
+    }
+}
