@@ -11,10 +11,12 @@ public sealed class Dock : Component
     private const float SliderGrowth = 44;
     private const float GrowthTicks = 8;
     private const float ProgressHeight = 28;
+    private const float SideGap = 17;
 
     // Each place in the plain dock and in the lower rest that a slider leaves.
     private static readonly (Box Plain, Box Low) LeftSlot = (new(14, 14, 104, 92), new(14, 36, 104, 80));
     private static readonly (Box Plain, Box Low) RightSlot = (new(1084, 18, 168, 80), new(1084, 38, 168, 64));
+    private static readonly (Box Plain, Box Low) SideSlot = (new(1064, 32, 0, 56), new(1064, 42, 0, 56));
     private static readonly (Box Plain, Box Low) MessageSlot = (new(146, 0, 910, Height), new(146, 15, 910, Height));
     private static readonly (Box Plain, Box Low) RuleSlot = (new(130, 24, 2, 72), new(130, 44, 2, 62));
 
@@ -25,6 +27,7 @@ public sealed class Dock : Component
     private readonly SceneObject messageFrame;
     private readonly Tag progress = new() { Name = "Progress", TextSize = 21, EndsAtObject = true, IsActive = false };
     private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
+    private UiButton? sideButton;
     private float messageGrowth;
     private float sliderShare;
 
@@ -69,6 +72,23 @@ public sealed class Dock : Component
         }
     }
 
+    /// <summary>A small button beside the right place, for which the message makes room.</summary>
+    public UiButton? SideButton
+    {
+        get => sideButton;
+        set
+        {
+            if (value == sideButton)
+                return;
+            sideButton?.IsActive = false;
+            sideButton = value;
+            if (value is { Object.Parent: null })
+                Object.Add(value);
+            value?.IsActive = true;
+            Arrange();
+        }
+    }
+
     /// <summary>Gives the left place to one more button; the scene shows one of them at a time.</summary>
     public void AddLeft(UiButton button) => Add(button, LeftSlot);
 
@@ -107,7 +127,15 @@ public sealed class Dock : Component
         var top = -messageGrowth - SliderGrowth * sliderShare;
         Place(ground, new(0, top, Width, Height - top));
         Place(messageFrame, new(0, top, Width, Height - top));
-        Place(MessagePanel, Between(MessageSlot).Moved(0, -top));
+        var message = Between(MessageSlot).Moved(0, -top);
+        if (sideButton is not null)
+        {
+            var side = Between(SideSlot);
+            var width = sideButton.FittingWidth;
+            Place(sideButton, side with { X = side.X - width, Width = width });
+            message = message with { Width = sideButton.Position.X - SideGap - message.X };
+        }
+        Place(MessagePanel, message);
         var line = Between(RuleSlot);
         Place(rule, line with { Y = line.Y - messageGrowth, Height = line.Height + messageGrowth });
         SliderRow.Position = (0, top);

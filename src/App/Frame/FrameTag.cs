@@ -22,12 +22,9 @@ public static class FrameTag
     /// <summary>The same where a click explains or changes it.</summary>
     public static SmallActionButton ContextButton(string text, Action callback)
     {
-        var style = ButtonStyle.Context;
-        var width = World.Current.Service<FontLibrary>().Layout(text, style.Text).Width + style.IconSize + 56;
-        return new()
-        {
-            Name = "Context", Style = style, Icon = "info", Caption = text, Callback = callback,
-            Position = (ContextMiddle - width / 2, 32), Size = (width, 48),
-        };
+        var button = new SmallActionButton { Name = "Context", Style = ButtonStyle.Context, Icon = "info", Caption = text, Callback = callback };
+        button.Size = (button.FittingWidth, 48);
+        button.Position = (ContextMiddle - button.Size.X / 2, 32);
+        return button;
     }
 }

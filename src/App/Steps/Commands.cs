@@ -17,6 +17,15 @@ public sealed class Commands<T>(T start, Action<T> show) : Component
     /// <summary>How many commands Undo can take back.</summary>
     public int Count => history.Count;
 
+    /// <summary>Changes what the scene knows without a command: the learner chooses something, and there is nothing to take back.</summary>
+    public void Set(T state)
+    {
+        if (!IsIdle)
+            return;
+        State = state;
+        show(state);
+    }
+
     /// <summary>Plays a command, unless another one is under way. One that fails leaves everything as it was before.</summary>
     public void Do(T after, Animation command)
     {

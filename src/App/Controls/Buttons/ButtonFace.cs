@@ -97,8 +97,9 @@ public sealed class ButtonFace : Shape
         Place(0, room);
         var width = label.Layout.Width;
         var left = (size.X - iconSize - IconGap - width) / 2;
-        Place(left - (room - width) / 2, room);
-        icon.Position = (left + width + IconGap, (size.Y - iconSize) / 2);
+        var (iconLeft, labelLeft) = style.IconPlace == IconPlace.BeforeLabel ? (left, left + iconSize + IconGap) : (left + width + IconGap, left);
+        Place(labelLeft - (room - width) / 2, room);
+        icon.Position = (iconLeft, (size.Y - iconSize) / 2);
     }
 
     private void Place(float left, float width)

@@ -4,6 +4,7 @@ namespace Merovane.App;
 public enum IconPlace
 {
     AfterLabel,
+    BeforeLabel,
     AboveLabel,
 
     /// <summary>At the left edge, so that buttons below each other line up.</summary>

@@ -38,6 +38,9 @@ public abstract class UiButton : Button, IArranging
     /// <summary>The key of the caption. It is read whenever the button appears, so it follows the learner's language.</summary>
     public string? CaptionKey { get; set; }
 
+    /// <summary>The width that the caption needs with an icon beside it.</summary>
+    public float FittingWidth => World.Current.Service<FontLibrary>().Layout(Caption, Style.Text).Width + Style.IconSize + 56;
+
     public void Enable() => IsInteractable = true;
 
     public void Disable() => IsInteractable = false;

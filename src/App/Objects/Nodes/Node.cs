@@ -56,6 +56,9 @@ public class Node : Figure, IPointerTarget
 
     protected override Box Reach => Bounds.Grown(20);
 
+    /// <summary>On nodes that are drawn very small text and signs shrink less, so that they can still be read.</summary>
+    private float DetailScale => Math.Clamp(0.6f / Scale.X, 1, 1.32f);
+
     private NodeBody Body => new(Bounds, Corner ?? Bounds.Height / 2, RimWidth);
 
     /// <summary>Brings all nodes to their places in one glide: all arrive together. Longer ways take longer, but not as much longer as they are.</summary>
@@ -108,13 +111,21 @@ public class Node : Figure, IPointerTarget
         Body.Draw(canvas, lookBefore, look, turned);
         if (isHovered)
             Body.Outline(canvas, -6, 4, Palette.Ink);
-        World.Current.Service<FontLibrary>().Layout(text, Style)
-            .Draw(canvas, middle.X, middle.Y, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
+        DrawText(canvas, middle);
         if (look.Badge != lookBefore.Badge)
-            lookBefore.Badge.Draw(canvas, lookBefore.Badge.PlaceOn(middle, radius), 1 - turned);
-        look.Badge.Draw(canvas, look.Badge.PlaceOn(middle, radius), look.Badge == lookBefore.Badge ? 1 : turned);
+            lookBefore.Badge.Draw(canvas, lookBefore.Badge.PlaceOn(middle, radius), (1 - turned) * DetailScale);
+        look.Badge.Draw(canvas, look.Badge.PlaceOn(middle, radius), (look.Badge == lookBefore.Badge ? 1 : turned) * DetailScale);
         if (marked > 0)
-            mark?.Draw(canvas, middle + (MarkPlace ?? (0, radius)), marked);
+            mark?.Draw(canvas, middle + (MarkPlace ?? (0, radius)), marked * DetailScale);
+    }
+
+    private void DrawText(SKCanvas canvas, Vector2 middle)
+    {
+        canvas.Save();
+        canvas.Translate(middle.X, middle.Y);
+        canvas.Scale(DetailScale);
+        World.Current.Service<FontLibrary>().Layout(text, Style).Draw(canvas, 0, 0, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
+        canvas.Restore();
     }
 
     private Animation GlideTo(Vector3 place, float seconds) => done =>
