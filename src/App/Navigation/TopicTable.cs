@@ -5,6 +5,7 @@ using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.LinkedListLesson;
 using Merovane.App.Topics.MergeSort;
 using Merovane.App.Topics.Sorting;
+using Merovane.App.Topics.SearchTrees;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
 using static Merovane.App.Palette;
@@ -103,6 +104,7 @@ public static class TopicTable
         // Trees
         new(BstInsertDelete, "Bst_InsertDeleteScene")
         {
+            Build = SearchTreeScene.Create,
             Card = new("hs_binary_search_tree", "BST Card Image", GroupBlue),
             TitleKey = "game_title_bst_insert_delete",
             Menu = CodeRandomClearClose,
@@ -110,6 +112,7 @@ public static class TopicTable
         },
         new(BstInsertDelete, "Bst_InsertDeleteScene")
         {
+            Build = SearchTreeScene.Create,
             Tree = TreeKind.Avl,
             Card = new("hs_avl_tree", "AVL Card Image", GroupBlue),
             TitleKey = "game_title_avl_insert_delete",

@@ -16,6 +16,7 @@ public sealed partial class StringFilesTests : StageTest
         "dialog_ok", "hs_array", "game_title_array", "hs_union_find", "game_title_union_find", "game_menu_code", "code_panel_title",
         "about_version", "sort_caption_minimum", "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot",
         "bracket_greater_than_pivot_or_equal", "caption_start", "array_picture_linear", "array_picture_indices",
+        "tree_insertion_progress", "tree_info_dialog_tab_name_2", "avl_info_rotation_title",
     ];
 
     // Their names of files look like keys.

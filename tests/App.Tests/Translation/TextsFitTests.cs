@@ -43,15 +43,18 @@ public sealed class TextsFitTests
             driver.Settle();
         }
 
-        void Check(object place)
-        {
-            driver.Settle();
-            var cut = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Where(IsCut).Select(static label => label.Text);
-            Assert.True(!cut.Any(), $"{place}: too long for its place in {language}: {string.Join(", ", cut)}");
-        }
+        void Check(object place) => AssertAllFit(driver, place);
     }
 
     public static TheoryData<TranslationLanguage> Languages() => [.. Enum.GetValues<TranslationLanguage>()];
+
+    /// <summary>For topics that show more than their first picture.</summary>
+    internal static void AssertAllFit(AppDriver driver, object place)
+    {
+        driver.Settle();
+        var cut = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Where(IsCut).Select(static label => label.Text);
+        Assert.True(!cut.Any(), $"{place}: too long for its place in {LocalizationManager.Instance.CurrentLanguage}: {string.Join(", ", cut)}");
+    }
 
     private static bool IsCut(Label label)
     {

@@ -16,45 +16,45 @@ public sealed class SearchTreeModelTests
         { false, [30], -30, [new NodeDeletedEvent(30, -1)] },
         { false, [30, 20], -10, [Completed] },
         { false, [30, 20, 10], -20, [new NodeDeletedEvent(20, 10), Completed] },
-        { false, [20, 10, 30, 40], -20, [new NodeReplacedBySuccessorEvent(20, 30, 40, true), Completed] },
+        { false, [20, 10, 30, 40], -20, [new NodeReplacedBySuccessorEvent(20, 30, -1, true), Completed] },
         { false, [20, 10, 40, 30, 35], -20, [new NodeReplacedBySuccessorEvent(20, 30, 35, false), Completed] },
         {
             true, [30, 20], 10,
-            [new NodeCreatedEvent(20, 10), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 20, -1, false), Completed]
+            [new NodeCreatedEvent(20, 10), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 20, false), Completed]
         },
         {
             true, [10, 30], 20,
             [
                 new NodeCreatedEvent(30, 20), new AvlUnbalancedEvent(10, -2, RightLeft),
-                new RotationEvent(false, 30, 20, -1, false), new RightChildSetEvent(10, 20),
-                new RotationEvent(true, 10, 20, -1, true), Completed,
+                new RotationEvent(false, 30, 20, false), new RightChildSetEvent(10, 20),
+                new RotationEvent(true, 10, 20, true), Completed,
             ]
         },
         {
             true, [50, 30, 60, 20, 40, 70, 10], 5,
             [
                 new NodeCreatedEvent(10, 5), new AvlUnbalancedEvent(20, 2, Right),
-                new RotationEvent(false, 20, 10, -1, false), new LeftChildSetEvent(30, 10), Completed,
+                new RotationEvent(false, 20, 10, false), new LeftChildSetEvent(30, 10), Completed,
             ]
         },
         // The child that stays in the middle has no side longer: one rotation is enough.
         {
             true, [20, 10, 40, 30, 50], -10,
-            [new NodeDeletedEvent(10, -1), new AvlUnbalancedEvent(20, -2, Left), new RotationEvent(true, 20, 40, 30, true), Completed]
+            [new NodeDeletedEvent(10, -1), new AvlUnbalancedEvent(20, -2, Left), new RotationEvent(true, 20, 40, true), Completed]
         },
         // The loss climbs: two nodes are balanced, the lower one first.
         {
             true, [50, 20, 80, 10, 30, 70, 90, 40, 60, 85, 95, 99], -10,
             [
                 new NodeDeletedEvent(10, -1), new AvlUnbalancedEvent(20, -2, Left),
-                new RotationEvent(false, 20, 30, -1, true), new LeftChildSetEvent(50, 30),
-                new AvlUnbalancedEvent(50, -2, Left), new RotationEvent(true, 50, 80, 70, true), Completed,
+                new RotationEvent(false, 20, 30, true), new LeftChildSetEvent(50, 30),
+                new AvlUnbalancedEvent(50, -2, Left), new RotationEvent(true, 50, 80, true), Completed,
             ]
         },
         // The successor stands in the place of the deleted node when that is balanced.
         {
             true, [20, 10, 30, 5], -20,
-            [new NodeReplacedBySuccessorEvent(20, 30, -1, true), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 10, -1, false), Completed]
+            [new NodeReplacedBySuccessorEvent(20, 30, -1, true), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 10, false), Completed]
         },
     };
 

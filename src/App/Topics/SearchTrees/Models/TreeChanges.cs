@@ -3,6 +3,8 @@ namespace Merovane.App.Topics.SearchTrees;
 /// <summary>The single changes that the operations on all kinds of search trees are made of. Each answers with the new tree.</summary>
 public static class TreeChanges
 {
+    public static TreeModel InsertAll(this TreeModel tree, IEnumerable<int> keys) => keys.Aggregate(tree, static (tree, key) => tree.Insert(key));
+
     /// <summary>Hangs a new red node where a search for its key ends.</summary>
     public static TreeModel Add(this TreeModel tree, int key, TreeReport? report)
     {
@@ -21,7 +23,9 @@ public static class TreeChanges
             : successor with { Left = node.Left, Right = WithoutSmallest(node.Right!) });
         report?.Invoke(successor is null
             ? new NodeDeletedEvent(key, KeyOf(node.Left ?? node.Right))
-            : new NodeReplacedBySuccessorEvent(key, successor.Key, KeyOf(successor.Right), successor == node.Right), changed);
+            : successor == node.Right
+            ? new NodeReplacedBySuccessorEvent(key, successor.Key, TreeEvent.NoKey, true)
+            : new NodeReplacedBySuccessorEvent(key, successor.Key, KeyOf(successor.Right), false), changed);
         return changed;
     }
 
@@ -31,7 +35,7 @@ public static class TreeChanges
         var (node, parent) = (tree.Find(key)!, tree.FindParent(key));
         var pivot = node.GetPivot(isLeft)!;
         var changed = tree.Change(key, _ => node.Rotate(isLeft));
-        report?.Invoke(new RotationEvent(parent is null, key, pivot.Key, KeyOf(pivot.GetPivot(!isLeft)), isLeft), changed);
+        report?.Invoke(new RotationEvent(parent is null, key, pivot.Key, isLeft), changed);
         if (parent is not null)
             report?.Invoke(key < parent.Key ? new LeftChildSetEvent(parent.Key, pivot.Key) : new RightChildSetEvent(parent.Key, pivot.Key), changed);
         return changed;

@@ -6,11 +6,18 @@ public abstract record TreeModel(TreeModelNode? Root)
     /// <summary>More rows find no place on the board.</summary>
     public const int MaxHeight = 6;
 
-    private const int MaxCount = 100;
+    /// <summary>Keys begin with 0.</summary>
+    public const int MaxKey = 99;
 
     public int Height => TreeModelNode.HeightOf(Root);
 
-    public bool IsFull => GetNodesBreadthFirst().Count == MaxCount;
+    /// <summary>The keys that are not in the tree.</summary>
+    public IEnumerable<int> FreeKeys => Enumerable.Range(0, MaxKey + 1).Where(key => Find(key) is null);
+
+    public bool IsFull => !FreeKeys.Any();
+
+    /// <summary>Whether there is any key left that finds a place.</summary>
+    public bool HasRoom => FreeKeys.Any(CanTake);
 
     /// <summary>A key that is there already changes nothing.</summary>
     public abstract TreeModel Insert(int key, TreeReport? report = null);

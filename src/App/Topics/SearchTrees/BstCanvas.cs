@@ -1,0 +1,90 @@
+namespace Merovane.App.Topics.SearchTrees;
+
+/// <summary>The dock of the search trees and what is written beside the board. It shows a state and says what the learner presses.</summary>
+public sealed class BstCanvas : Component
+{
+    private static readonly ButtonStyle SideStyle = ButtonStyle.Action with { Fill = Palette.Shelf, Lip = null, IconPlace = IconPlace.BeforeLabel, IconSize = 30 };
+
+    private readonly Dock dock = new();
+    private readonly KeySlider slider = new();
+    private readonly Tag context = FrameTag.Context();
+    private readonly Tag emptyNotice = new() { Name = "Empty notice", Position = (Stage.Width / 2, 347), TextSize = 28 };
+    private readonly SmallActionButton add = Create(ButtonStyle.Primary, "add", "button_add");
+    private readonly SmallActionButton apply = Create(ButtonStyle.Primary, "apply", "tree_apply");
+    private readonly SmallActionButton done = Create(ButtonStyle.Primary, "apply", "button_done");
+    private readonly SmallActionButton cancel = Create(ButtonStyle.Secondary, "cancel", "button_cancel");
+    private readonly SmallActionButton delete = Create(SideStyle, "delete", "button_delete");
+    private readonly SmallActionButton why = Create(SideStyle, "help", "tree_why");
+
+    public BstCanvas()
+    {
+        Object.Attach(new Canvas());
+        Object.AddAll([emptyNotice, context, dock]);
+        dock.SliderRow.Add(slider);
+        dock.AddRight(add);
+        dock.AddRight(apply);
+        dock.AddRight(done);
+        dock.AddLeft(cancel);
+    }
+
+    /// <summary>Hears a key, and whether the learner has let go of the slider.</summary>
+    public Action<int, bool> KeyChosen { init => slider.KeyChosen = value; }
+
+    public Action Add { init => add.Callback = value; }
+
+    public Action Apply { init => apply.Callback = value; }
+
+    public Action Done { init => done.Callback = value; }
+
+    public Action Cancel { init => cancel.Callback = value; }
+
+    public Action Delete { init => delete.Callback = value; }
+
+    public Action Why { init => why.Callback = value; }
+
+    /// <param name="isWaiting">A step is running: the buttons are blocked but keep their look.</param>
+    public void Show(TreeViewState state, bool isWaiting)
+    {
+        var isRunning = state.Steps is not null;
+        Show(add, state.Mode == BstCanvasMode.Observe, state.Key is null && !state.Tree.IsFull);
+        Show(apply, state.IsInsertion && !isRunning, state.CanInsert);
+        Show(dock.NextButton, state.StepsLeft > 0 || state.Mode == BstCanvasMode.DeleteExample && !isRunning);
+        Show(done, isRunning && state.StepsLeft == 0);
+        Show(cancel, state.IsChoosingKey);
+        Show(dock.UndoButton, isRunning);
+        dock.SideButton = state is { Mode: BstCanvasMode.Observe, Key: not null } ? delete : state.IsChoosingKey && !state.Tree.HasRoom ? why : null;
+        dock.HasSliderRow = state.IsChoosingKey;
+        if (state.IsChoosingKey)
+            slider.Key = state.Key!.Value;
+        ShowTexts(state);
+
+        void Show(UiButton button, bool isThere, bool isOn = true)
+        {
+            button.IsActive = isThere;
+            button.IsWaiting = isWaiting;
+            button.IsInteractable = isOn && !isWaiting;
+        }
+    }
+
+    private void ShowTexts(TreeViewState state)
+    {
+        var message = (state.Steps?.MessageAfter(state.Played) ?? state.Message).BuildMessage();
+        if (message != dock.MessagePanel.GetShownText())
+            dock.MessagePanel.SetText(message);
+        // A plain tree needs a single step for everything.
+        dock.Progress = state.Steps is null || state.Tree is SearchTreeModel { IsSelfBalancing: false } ? ""
+            : TextLookup.FormatPlain(state.IsInsertion ? "tree_insertion_progress" : "tree_deletion_progress", state.Played, state.Steps.Count);
+        Show(context, state.IsChoosingKey ? "tree_new_key" : state.TitleKey);
+        Show(emptyNotice, state.Tree.Root is not null || state.IsInsertion ? null : state.EmptyKey);
+
+        static void Show(Tag tag, string? key)
+        {
+            tag.IsActive = key is not null;
+            if (key is not null)
+                tag.Text = TextLookup.GetPlain(key);
+        }
+    }
+
+    private static SmallActionButton Create(ButtonStyle style, string icon, string captionKey) =>
+        new() { Name = captionKey, Style = style, Icon = icon, CaptionKey = captionKey };
+}

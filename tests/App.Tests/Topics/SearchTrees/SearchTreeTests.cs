@@ -1,0 +1,307 @@
+using Merovane.App.Topics.SearchTrees;
+
+namespace Merovane.App.Tests.Topics.SearchTrees;
+
+public sealed class SearchTreeTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+
+    public void Dispose() => driver.Dispose();
+
+    [Theory]
+    [InlineData(TreeKind.Bst)]
+    [InlineData(TreeKind.Avl)]
+    public void The_board_shows_what_the_model_holds_after_random_operations_and_each_can_be_taken_back(TreeKind kind)
+    {
+        Open(kind);
+        TreeModel tree = new SearchTreeModel(IsSelfBalancing: kind == TreeKind.Avl);
+        var random = new Random(11);
+        for (var i = 0; i < 30; i++)
+        {
+            var key = random.Next(100);
+            // Fills the tree to six rows, then empties it.
+            if (tree.Find(key) is null && i < 20 && tree.CanTake(key))
+            {
+                Choose(key);
+                tree = tree.Insert(key);
+            }
+            else
+            {
+                var nodes = tree.GetNodesBreadthFirst();
+                key = nodes[random.Next(nodes.Count)].Key;
+                driver.Press($"Node {key}");
+                tree = tree.Delete(key);
+            }
+            PlayThereAndBack();
+            AssertShown(tree);
+        }
+    }
+
+    /// <summary>Every button on the pages starts its case, which plays to its end and back, and the next random tree is random again.</summary>
+    [Fact]
+    public void Each_case_that_the_pages_offer_can_be_played()
+    {
+        Open(TreeKind.Avl);
+        var pages = AvlPages.CreateInfo().SelectMany(static tab => tab.Pages).ToList();
+        driver.World.Root.AddAll(pages);
+        var buttons = pages.SelectMany(static page => page.FindAll<SmallActionButton>()).ToList();
+        Assert.Equal(TreeExamples.All.Count, buttons.Count);
+        foreach (var button in buttons)
+        {
+            button.Click();
+            driver.Settle();
+            Assert.Equal(button.Caption, Context);
+            PlayThereAndBack();
+        }
+
+        GameController.Instance.OnRandom();
+        driver.Settle();
+        Assert.Equal("", Context);
+        Assert.Equal(10, driver.World.Root.FindAll<Node>().Count());
+    }
+
+    [Fact]
+    public void A_key_that_is_there_or_finds_no_place_cannot_be_inserted()
+    {
+        Open(TreeKind.Bst);
+        foreach (var key in Enumerable.Range(0, 6))
+            Insert(key);
+        Choose(3);
+        Assert.False(driver.IsEnabled("tree_apply"));
+        Assert.Equal("3 is in the tree already, and a search tree holds each key only once.", driver.Message);
+        Assert.Equal(["3"], Nodes(Badge.Attention));
+
+        // While the slider is dragged only the marks change.
+        driver.World.Pointer.Press((290, 620));
+        driver.World.Pointer.Move((600, 620));
+        driver.Settle();
+        Assert.Equal(("", 0, 1), (driver.Message, Nodes(Badge.Attention).Count, Nodes(Badge.NotAllowed).Count));
+        driver.World.Pointer.Release((600, 620));
+        driver.Settle();
+        Assert.Contains("seventh level", driver.Message);
+
+        driver.Press("tree_why");
+        driver.Settle();
+        Assert.True(AppUtils.IsAnyDialogVisible());
+        driver.Escape();
+        driver.Press("button_cancel");
+        driver.Settle();
+        Assert.Equal(Enumerable.Range(0, 6).Select(static key => $"{key}"), Nodes(Badge.None));
+    }
+
+    [Fact]
+    public void The_way_back_of_an_operation_leads_to_where_it_was_chosen()
+    {
+        Open(TreeKind.Bst);
+        Insert(40);
+        Choose(70);
+        var chosen = ThereAndBack.Look(driver);
+        driver.Press("tree_apply");
+        // Even before the slider has gone.
+        driver.Tick(2);
+        driver.Settle();
+        driver.Press("UndoButton");
+        Assert.Equal(chosen, ThereAndBack.Look(driver));
+
+        // Another key now, and from there it is a new insertion.
+        driver.Press("plus");
+        driver.Press("tree_apply");
+        driver.Settle();
+        driver.Press("button_done");
+        driver.Settle();
+        Assert.Equal(["40", "71"], Nodes(Badge.None));
+        Assert.Equal(["1. 40 inserted", "2. 71 inserted"], ReadLog());
+    }
+
+    [Fact]
+    public void A_node_is_chosen_by_a_click_and_left_by_a_click_on_the_board()
+    {
+        Open(TreeKind.Avl);
+        foreach (var key in new[] { 50, 30, 70, 20 })
+            Insert(key);
+        driver.Press("Node 30");
+        driver.Press("Node 70");
+        driver.Settle();
+        Assert.Equal(["70"], Nodes(Badge.Delete));
+        Assert.Equal((true, false), (driver.IsEnabled("button_delete"), driver.IsEnabled("button_add")));
+        driver.Click((667, 550));
+        driver.Settle();
+        Assert.Equal(4, Nodes(Badge.None).Count);
+        Assert.Equal((null, true), (driver.TryFind("button_delete"), driver.IsEnabled("button_add")));
+
+        driver.Press("Node 70");
+        driver.Settle();
+        driver.Press("button_delete");
+        driver.Settle();
+        driver.Press("Node 20");
+        driver.Tick(30);
+        Assert.Equal("You can choose 20 when the deletion is over: 4 more steps.", driver.Find("HintPanel").FindAll<Label>().First().Text);
+    }
+
+    [Fact]
+    public void Only_a_tree_that_would_be_lost_keeps_the_learner()
+    {
+        Open(TreeKind.Bst);
+        driver.Press("button_add");
+        driver.Settle();
+        driver.Escape();
+        Assert.True(AppUtils.IsAnyDialogVisible());
+        driver.Escape();
+        driver.Press("button_cancel");
+        driver.Settle();
+        driver.Escape();
+        driver.Settle();
+        Assert.Null(driver.World.Root.Find<BstTree>());
+
+        Open(TreeKind.Bst);
+        Insert(5);
+        driver.Escape();
+        driver.Settle();
+        driver.ClickText("OK");
+        driver.Settle();
+        Assert.Null(driver.World.Root.Find<BstTree>());
+        GameManager.Instance.StartHeapSort();
+        driver.Settle();
+        driver.Escape();
+        driver.Settle();
+        Assert.Null(driver.TryFind("HeapSortBoard"));
+    }
+
+    /// <summary>Clicks whatever is there at any moment, also a new start in the middle of a step.</summary>
+    [Theory]
+    [InlineData(TreeKind.Bst)]
+    [InlineData(TreeKind.Avl)]
+    public void An_impatient_learner_spoils_nothing(TreeKind kind)
+    {
+        Open(kind);
+        string[] buttons = ["button_add", "tree_apply", "NextButton", "NextButton", "UndoButton", "button_done", "button_cancel", "button_delete", "plus", "minus"];
+        var random = new Random(5);
+        for (var click = 0; click < 3000; click++)
+        {
+            var nodes = driver.World.Root.FindAll<Node>().ToList();
+            if (click % 300 == 299)
+                GameController.Instance.OnRandom();
+            else if (random.Next(8) == 0 && nodes.Count > 0)
+                driver.Press(nodes[random.Next(nodes.Count)].Name);
+            else if (buttons[random.Next(buttons.Length)] is var button && driver.TryFind(button) is not null)
+                driver.Press(button);
+            driver.Tick(random.Next(15));
+        }
+
+        // Whatever is under way comes to its end.
+        string[] onwards = ["button_cancel", "NextButton", "button_done"];
+        for (driver.Settle(); onwards.FirstOrDefault(button => driver.TryFind(button) is not null) is { } next; driver.Settle())
+            driver.Press(next);
+        driver.Click((667, 550));
+        driver.Settle();
+        AssertShown(driver.World.Root.Find<Commands<TreeViewState>>()!.State.Tree);
+    }
+
+    [Theory]
+    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
+    public void Every_text_has_room(TranslationLanguage language)
+    {
+        FontAssetManager.Instance.SwitchLanguage(language);
+        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        Open(TreeKind.Bst);
+        foreach (var key in Enumerable.Range(0, 6))
+            Insert(key);
+        Choose(9);
+        TextsFitTests.AssertAllFit(driver, "while a key is chosen");
+        driver.Press("button_cancel");
+        driver.Settle();
+        driver.Press("Node 5");
+        TextsFitTests.AssertAllFit(driver, "beside a chosen node");
+        driver.Press("button_delete");
+        TextsFitTests.AssertAllFit(driver, "after a step");
+
+        // The titles of examples stand between that of the topic and the buttons.
+        var end = TopPanelCanvas.EndOf(TextLookup.GetPlain("game_title_avl_insert_delete"));
+        var title = FrameTag.Context();
+        foreach (var example in TreeExamples.All.Values)
+        {
+            title.Text = TextLookup.GetPlain(example.TitleKey);
+            Assert.True(title.Bounds.Width / 2 < Stage.Width / 2 - end - 16, $"{title.Text} is too long");
+        }
+    }
+
+    private void Open(TreeKind kind)
+    {
+        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.BstInsertDelete, kind));
+        driver.Settle();
+    }
+
+    /// <summary>Picks a key on the slider.</summary>
+    private void Choose(int key)
+    {
+        driver.Press("button_add");
+        driver.Settle();
+        driver.Click((266 + 722f * key / 99, 620));
+    }
+
+    private void Insert(int key)
+    {
+        Choose(key);
+        driver.Press("tree_apply");
+        for (driver.Settle(); driver.TryFind("button_done") is null; driver.Settle())
+            driver.Press("NextButton");
+        driver.Press("button_done");
+        driver.Settle();
+    }
+
+    private string Context => driver.TryFind("Context")?.Get<Tag>()!.Text ?? "";
+
+    private List<string> ReadLog()
+    {
+        driver.Press("Activity");
+        driver.Settle();
+        var entries = driver.World.Root.Find<OperationLog>()!.Object.Find<CheckTheCodeContent>()!.Object.FindAll<Label>();
+        return entries.Select(static entry => TextMarkup.Strip(entry.Text)).ToList();
+    }
+
+    /// <summary>The texts of all nodes with this sign.</summary>
+    private List<string> Nodes(Badge badge) =>
+        driver.World.Root.FindAll<Node>().Where(node => node.Look.Badge == badge).Select(static node => node.Text).Order().ToList();
+
+    /// <summary>Plays an operation to its end, back and to its end again.</summary>
+    private void PlayThereAndBack()
+    {
+        var seen = new List<IReadOnlyList<string>> { ThereAndBack.Look(driver) };
+        Forward();
+        for (var position = seen.Count - 2; position >= 0; position--)
+        {
+            driver.Press("UndoButton");
+            Assert.Equal(seen[position], ThereAndBack.Look(driver));
+        }
+        Forward();
+        driver.Press("button_done");
+        driver.Settle();
+
+        void Forward()
+        {
+            for (var position = 1; driver.TryFind("button_done") is null; position++)
+            {
+                driver.Press(position > 1 ? "NextButton" : driver.TryFind("tree_apply")?.Name ?? driver.TryFind("button_delete")?.Name ?? "NextButton");
+                var look = ThereAndBack.Look(driver);
+                if (position == seen.Count)
+                    seen.Add(look);
+                Assert.Equal(seen[position], look);
+            }
+        }
+    }
+
+    /// <summary>What all operations have left is the same as a board that is built at once.</summary>
+    private void AssertShown(TreeModel tree)
+    {
+        var fresh = new BstTree(static _ => NodeLook.Plain);
+        driver.World.Root.Add(fresh);
+        fresh.Build(tree);
+        var expected = Read(fresh);
+        fresh.Destroy();
+        Assert.Equal(expected, Read(driver.World.Root.Find<BstTree>()!));
+    }
+
+    private static List<string> Read(BstTree board) => board.Object.FindAll<Figure>().Where(static look => look is Node or Link)
+        // After a turn a line may run from the child to the parent.
+        .Select(static look => $"{look.Position} {look.Scale} {look.Alpha} {string.Join(' ', look.Describe().Split(' ').Order())}").Order().ToList();
+}
