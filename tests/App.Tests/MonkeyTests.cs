@@ -41,7 +41,7 @@ public sealed class MonkeyTests : IDisposable
     private AppDriver Start() => new(preferences.Path, static options => options with { Topics = TopicTable.All.Select(Complete) });
 
     /// <summary>A topic that is not built yet is at least a scene with a dock.</summary>
-    private static Topic Complete(Topic topic) => topic.SwitchesGameState && topic.Build is null
+    private static Topic Complete(Topic topic) => topic.Build is null
         ? topic with { Build = static () => new Canvas { Order = Layers.Topic, Children = [new Dock()] } }
         : topic;
 

@@ -10,15 +10,12 @@ public sealed class InfoDialog : BaseDialog
 
     private readonly ScrollableDialogView view;
     private readonly ScrollableContentDialogManager scrollableContentDialogManager;
-    private readonly Label messageText = new() { Style = TextRoles.DialogText, Color = AppColors.DialogText, Position = (TextMargin, TextMargin) };
-    private readonly SceneObject textHostContainer;
     private SceneObject? singleContent;
 
     public InfoDialog()
     {
         view = new ScrollableDialogView(Hide);
         scrollableContentDialogManager = new(view);
-        textHostContainer = new("Text") { Children = [messageText] };
         Object.Add(view);
     }
 
@@ -52,7 +49,11 @@ public sealed class InfoDialog : BaseDialog
     public void ShowRectInsideSingleScrollableView(SceneObject content, DialogWidth width, bool isStretchable = false)
     {
         singleContent = content;
-        ShowAlone(content, width, isStretchable);
+        var size = DialogSize.GetSize(width);
+        if (!Prepare(isStretchable ? (size.X, MathF.Min(size.Y, content.Size.Y)) : size, true))
+            return;
+        view.Show(content);
+        view.ScrollToTop();
     }
 
     public void DestroySingleScrollViewContent() => singleContent?.Destroy();
@@ -61,19 +62,14 @@ public sealed class InfoDialog : BaseDialog
     public void ShowStaticStretchableText(string key)
     {
         var width = DialogSize.GetSize(DialogWidth.Normal).X;
-        messageText.Text = TextLookup.Get(key);
-        messageText.Size = (width - 2 * TextMargin, 0);
-        textHostContainer.Size = (width, messageText.Layout.Height + 2 * TextMargin);
-        ShowAlone(textHostContainer, DialogWidth.Normal, isStretchable: true);
-    }
-
-    private void ShowAlone(SceneObject content, DialogWidth width, bool isStretchable)
-    {
-        var size = DialogSize.GetSize(width);
-        if (!Prepare(isStretchable ? (size.X, MathF.Min(size.Y, content.Size.Y)) : size, true))
-            return;
-        view.Show(content);
-        view.ScrollToTop();
+        var text = new Label
+        {
+            Style = TextRoles.DialogText, Color = AppColors.DialogText, Text = TextLookup.Get(key),
+            Position = (TextMargin, TextMargin), Size = (width - 2 * TextMargin, 0),
+        };
+        DestroySingleScrollViewContent();
+        ShowRectInsideSingleScrollableView(
+            new("Text") { Size = (width, text.Layout.Height + 2 * TextMargin), Children = [text] }, DialogWidth.Normal, isStretchable: true);
     }
 
     /// <summary>Opens the dialog with an empty sheet of this size; false when another dialog is open.</summary>

@@ -7,7 +7,7 @@ public static partial class AppUtils
     public static void ShowCheckTheCodeHint() => GameController.Instance.ShowCheckTheCodeHint();
 
     /// <summary>Shows a hint for so many seconds, unless there is one already.</summary>
-    public static void ShowTimedHint(Component host, string text, float seconds) => HintPanel.ShowHint(host, text, seconds);
+    public static void ShowTimedHint(string text, float seconds) => HintPanel.ShowHint(text, seconds);
 
     public static void HideHintIfVisible() => HintPanel.HideHint();
 }

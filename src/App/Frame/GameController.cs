@@ -1,47 +1,35 @@
 namespace Merovane.App;
 
 /// <summary>
-/// The frame around every topic. It turns what the learner does into the events that scenes listen to,
-/// tells a scene when it may start, and keeps what one scene leaves to the next.
+/// Stands between the learner and the scene in front: it tells the scene when it may start and what the learner does,
+/// and keeps what one start of a scene leaves to the next.
 /// </summary>
 public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 {
-    private const float FadeSpeed = 3;
-
-    private readonly CanvasGroup canvasGroup = new();
-    private readonly GameStateListener gameStateListener;
-    private readonly TopPanelCanvas topPanel = new();
-    private readonly SmallActionButton infoButton;
-    private readonly GameMenuLayout gameMenu;
-    private readonly StagePage checkTheCodePanel;
-    private readonly CheckTheCodeHint checkTheCodeHint;
-    private bool isSceneReady;
+    private readonly SceneObject board = new("Board") { Components = [new Backdrop { Color = Palette.Board }], IsActive = false };
+    private readonly TopicFrame frame;
 
     public GameController()
     {
-        gameStateListener = new GameStateListener(ShowForScene, HideForMenu, OnSceneReloaded);
-        gameMenu = new GameMenuLayout(this);
-        checkTheCodePanel = new StagePage("code_panel_title", Palette.CodeGround, OnCheckTheCodeBackClicked);
-        checkTheCodeHint = new CheckTheCodeHint(OnMenuClicked);
-        infoButton = FrameButton.Create("Info", "info", 1158, OnInfoClicked);
-        topPanel.SetBackButtonClickListener(OnBackClicked);
-        Object.Attach(new Canvas { Order = Layers.Frame });
-        Object.Attach(new Backdrop { Color = Palette.Board });
-        Object.Attach(canvasGroup);
-        Object.AddAll([
-            topPanel,
-            FrameButton.Create("Menu", "menu", 1238, OnMenuClicked),
-            infoButton, ActivityButton,
-            checkTheCodeHint, checkTheCodePanel, gameMenu]);
+        frame = new TopicFrame(this);
+        Object.AddAll([board, frame, new Canvas { Order = Layers.Hint, Children = [HintPanel] }]);
     }
 
-    public event Action<UiEventType>? UiEvent;
+    /// <summary>Tells the scene in front what the learner does.</summary>
+    public event Action<UiEventType>? UiEvent
+    {
+        add => Front?.UiEvent += value;
+        remove => Front?.UiEvent -= value;
+    }
 
     /// <summary>What was said last since the scene came.</summary>
-    public UiEventType LastUiState { get; private set; }
+    public UiEventType LastUiState => Front?.LastUiEvent ?? UiEventType.Null;
 
-    /// <summary>What a scene leaves to the next start of a scene; forgotten on the way home.</summary>
-    public object? SharedBetweenScenesNotDestroyableObject { get; set; }
+    /// <summary>Back is the scene's own affair, where it would otherwise close the scene.</summary>
+    public bool InterceptsBack { get => Front is { InterceptsBack: true }; set => Front?.InterceptsBack = value; }
+
+    /// <summary>What a scene leaves to its own next start; forgotten when it closes.</summary>
+    public object? SharedBetweenScenesNotDestroyableObject { get => Front?.LeftForNextStart; set => Front?.LeftForNextStart = value; }
 
     /// <summary>The learner wants new random values: true until the scene has started with them.</summary>
     public bool IsRandomClicked { get; private set; }
@@ -50,16 +38,18 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     public bool IsRestartClicked { get; private set; }
 
     /// <summary>Seen in the topics that have a use for it; their scenes say what it does.</summary>
-    public SmallActionButton ActivityButton { get; } = FrameButton.Create("Activity", "activity", 1078);
+    public SmallActionButton ActivityButton => frame.ActivityButton;
 
     public HintPanel HintPanel { get; } = new();
 
     /// <summary>Here a scene puts its code; a scene that has none gets no entry for it in the menu.</summary>
-    public SceneObject ScrollableCodeHost => checkTheCodePanel.Content;
+    public SceneObject ScrollableCodeHost => frame.CodeHost;
 
-    public bool HasCode => ScrollableCodeHost.Children.Count > 0;
+    public bool HasCode => frame.HasCode;
 
-    private bool CanLeaveScene => isSceneReady && !GameManager.Instance.IsSceneChanging;
+    private static SceneRecord? Front => GameManager.Instance?.Front;
+
+    private static bool CanLeaveScene => Front is { IsListening: true } && !GameManager.Instance.IsSceneChanging;
 
     public void OnNextClicked() => Publish(UiEventType.Next);
 
@@ -75,23 +65,22 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnMenuClicked()
     {
-        if (!isSceneReady || gameMenu.IsOpen)
-            return;
-        checkTheCodeHint.Dismiss();
-        gameMenu.Open();
+        if (Front is { IsListening: true })
+            frame.OpenMenu();
     }
+
+    public void OnCheckTheCode() => frame.OpenCode();
+
+    public void ShowCheckTheCodeHint() => frame.PointToCode();
 
     public void OnBackClicked()
     {
-        if (!CanLeaveScene || checkTheCodePanel.IsClosing)
+        if (!CanLeaveScene || frame.IsCodeClosing)
             return;
-        var isIntercept = BackButtonInterceptor.Instance.IsIntercept;
+        var isIntercept = InterceptsBack;
         Publish(UiEventType.Back);
-        if (isIntercept)
-            return;
-        isSceneReady = false;
-        DataFactory.Instance.ClearAllCache();
-        GameManager.Instance.StopCurrentScene();
+        if (!isIntercept)
+            GameManager.Instance.StopCurrentScene();
     }
 
     public void OnRestart()
@@ -113,126 +102,78 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         ReloadScene();
     }
 
-    public void OnCheckTheCode()
-    {
-        Publish(UiEventType.CodeClicked);
-        checkTheCodePanel.Open(() => Publish(UiEventType.CheckCodeOpen));
-        gameMenu.Close();
-    }
-
-    public void OnCheckTheCodeBackClicked()
-    {
-        if (checkTheCodePanel.IsClosing)
-            return;
-        Publish(UiEventType.CheckCodeClose);
-        checkTheCodePanel.Close();
-    }
-
-    /// <summary>Points to the code, once in the learner's life.</summary>
-    public void ShowCheckTheCodeHint()
-    {
-        if (HasCode)
-            checkTheCodeHint.Show();
-    }
+    /// <summary>Scenes hear nothing before they have started nor after they were told to end.</summary>
+    public void Publish(UiEventType kind) => Front?.Tell(kind);
 
     public bool TakeBackKey()
     {
         OnBackClicked();
-        return true;
+        return Front is not null;
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        World.Current.Root.Add(new Canvas { Order = Layers.Hint, Children = [HintPanel] });
-        gameStateListener.Subscribe();
+        GameManager.Instance.FrontChanged += OnFrontChanged;
     }
-
-    protected override void OnFirstFrame()
-    {
-        if (!DataFactory.Instance.IsAllCacheEmpty())
-            throw new InvalidOperationException("Value provider has a cache. It must be empty when we start GameController.");
-    }
-
-    protected override void OnDisable() => SharedBetweenScenesNotDestroyableObject = null;
 
     protected override void OnDestroy()
     {
-        gameStateListener.Unsubscribe();
+        if (GameManager.IsInitialized)
+            GameManager.Instance.FrontChanged -= OnFrontChanged;
         base.OnDestroy();
-    }
-
-    /// <summary>Scenes hear nothing before they have started nor after they were told to end.</summary>
-    private void Publish(UiEventType kind)
-    {
-        if (!isSceneReady)
-            return;
-        LastUiState = kind;
-        UiEvent?.Invoke(kind);
     }
 
     private void PublishFromMenu(UiEventType kind)
     {
         Publish(kind);
-        gameMenu.Close();
+        frame.CloseMenu();
     }
 
     private void ReloadScene()
     {
-        isSceneReady = false;
-        gameMenu.Close();
+        frame.CloseMenu();
         GameManager.Instance.RestartCurrentScene();
     }
 
-    private void ShowForScene()
+    private void OnFrontChanged()
     {
-        var topic = GameManager.Instance.CurrentTopic;
-        topPanel.SetTitle(TextLookup.GetPlain(topic.TitleKey!));
-        infoButton.IsActive = topic.Card is not null;
-        ActivityButton.IsActive = topic.HasActivityButton;
-        IsActive = true;
-        Tweens.FadeCanvasGroupAtSpeed(canvasGroup, 0, 1, FadeSpeed, () =>
-        {
-            if (IsActive)
-                Announce(UiEventType.Ready);
-        });
-    }
-
-    private void HideForMenu()
-    {
-        ResetSceneState();
-        // Still set when a scene could not start anew.
-        (IsRandomClicked, IsRestartClicked) = (false, false);
-        gameMenu.ResetClosed();
-        checkTheCodeHint.ResetHidden();
-        ActivityButton.Callback = null;
-        IsActive = false;
-    }
-
-    private void OnSceneReloaded()
-    {
-        ResetSceneState();
+        HintPanel.IsActive = false;
+        board.IsActive = Front is not null;
         try
         {
-            Announce(IsRandomClicked ? UiEventType.Random : UiEventType.Ready);
+            if (Front is { } scene)
+                Surround(scene);
+            else
+                GoHome();
         }
         finally
         {
+            // Still set when a scene could not start anew.
             (IsRandomClicked, IsRestartClicked) = (false, false);
         }
     }
 
-    private void Announce(UiEventType kind)
+    private void GoHome()
     {
-        isSceneReady = true;
-        Publish(kind);
+        frame.Leave();
+        DataFactory.Instance.ClearAllCache();
     }
 
-    private void ResetSceneState()
+    /// <summary>A scene starts as soon as its frame is there; one that was only covered for a time goes on.</summary>
+    private void Surround(SceneRecord scene)
     {
-        isSceneReady = false;
-        LastUiState = UiEventType.Null;
-        HintPanel.IsActive = false;
-        checkTheCodePanel.ResetClosed();
+        var wasFrameSeen = frame.IsActive;
+        frame.IsActive = !scene.Topic.BringsFrame;
+        if (scene.IsListening)
+            scene.Tell(UiEventType.Return);
+        else if (wasFrameSeen || scene.Topic.BringsFrame)
+            scene.Begin(IsRandomClicked ? UiEventType.Random : UiEventType.Ready);
+        else
+            frame.Show(scene.Topic, () =>
+            {
+                if (Front == scene && !scene.IsListening)
+                    scene.Begin(UiEventType.Ready);
+            });
     }
 }

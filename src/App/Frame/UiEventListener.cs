@@ -40,6 +40,9 @@ public abstract class UiEventListener : Component
 
     protected virtual void OnSettings() { }
 
+    /// <summary>What lay on the scene, an exercise for example, has ended.</summary>
+    protected virtual void OnReturn() { }
+
     private void DispatchUiEvent(UiEventType kind)
     {
         if (IsSkippedWhenInactive && !IsActiveInHierarchy)
@@ -62,6 +65,7 @@ public abstract class UiEventListener : Component
             case UiEventType.CodeClicked: OnCodeClicked(); break;
             case UiEventType.Info: OnInfo(); break;
             case UiEventType.Settings: OnSettings(); break;
+            case UiEventType.Return: OnReturn(); break;
             default: throw new ArgumentException($"Unknown UiEvent: {kind}");
         }
     }

@@ -7,18 +7,15 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
     private const float ReturnTime = 0.5f;
 
     private readonly AnimatedComponent fader;
-    private readonly GameStateListener gameStateListener;
     private readonly MainMenu mainMenu;
     private readonly OptionsMenuManager optionsMenuManager;
     private readonly DocumentPage[] documents;
     private readonly SmallActionButton messageButton;
     private readonly AlertDot attentionImage = new() { Position = (1265, 10) };
     private Routine? returning;
-    private bool returnedToMenuBefore;
 
     public LaunchScreenManager(IEnumerable<Topic> topics)
     {
-        gameStateListener = new GameStateListener(HideMenuScene, OnReturnToMenu, static () => { });
         mainMenu = new MainMenu(topics);
         var termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service"));
         var aboutTheApp = new DocumentPage("options_about", static () =>
@@ -66,7 +63,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
     protected override void OnCreate()
     {
         base.OnCreate();
-        gameStateListener.Subscribe();
+        GameManager.Instance.FrontChanged += OnFrontChanged;
         RemoteConfigsManager.Instance.RemoteConfigEvent += ShowMessageButton;
         ShowMessageButton();
         attentionImage.IsActive = IsNewVersion;
@@ -74,23 +71,21 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
 
     protected override void OnDestroy()
     {
-        gameStateListener.Unsubscribe();
+        if (GameManager.IsInitialized)
+            GameManager.Instance.FrontChanged -= OnFrontChanged;
         base.OnDestroy();
     }
 
-    private void HideMenuScene() => IsActive = false;
-
-    private void OnReturnToMenu()
+    /// <summary>The home screen is off below any scene and comes in softly when the last one has gone.</summary>
+    private void OnFrontChanged()
     {
-        IsActive = true;
-        if (returnedToMenuBefore)
-        {
-            fader.SetAlpha(0);
-            fader.Show();
-            returning = StartRoutine(AppUtils.WaitAndCall(ReturnTime, static () => { }));
-            ReviewRequester.RequestReview(this);
-        }
-        returnedToMenuBefore = true;
+        IsActive = GameManager.Instance.Front is null;
+        if (!IsActive)
+            return;
+        fader.SetAlpha(0);
+        fader.Show();
+        returning = StartRoutine(AppUtils.WaitAndCall(ReturnTime, static () => { }));
+        ReviewRequester.RequestReview(this);
     }
 
     private void ShowMessageButton() => messageButton.IsActive = RemoteNotices.HasPendingNotice();

@@ -23,7 +23,7 @@ public sealed partial class GameManager
     private static DebugPanel AddDebugPanel()
     {
         var panel = new DebugPanel();
-        World.Current.Root.Add(new Canvas { Name = "Debug", Order = Layers.Message, Children = [panel] });
+        World.Current.Scenes.AddLasting(new Canvas { Name = "Debug", Order = Layers.Message, Children = [panel] });
         return panel;
     }
 
@@ -31,7 +31,7 @@ public sealed partial class GameManager
 
     private static T AddDialog<T>(T dialog) where T : BaseDialog
     {
-        World.Current.Root.Add(dialog);
+        World.Current.Scenes.AddLasting(dialog);
         return dialog;
     }
 }

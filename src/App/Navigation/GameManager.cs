@@ -4,12 +4,14 @@ namespace Merovane.App;
 public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 {
     private readonly Stack<SceneRecord> sceneStack = [];
-    private GameState state;
 
     public static string ApplicationVersion { get; } = typeof(GameManager).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>Raised with the state before and the state now, also when a topic starts anew.</summary>
-    public event Action<GameState, GameState>? GameStateChanged;
+    /// <summary>Raised when a scene has come to the front, also when it has started anew, and when the home screen is back.</summary>
+    public event Action? FrontChanged;
+
+    /// <summary>The scene that has the stage to itself; none on the home screen.</summary>
+    public SceneRecord? Front => sceneStack.TryPeek(out var front) ? front : null;
 
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
     public Topic CurrentTopic { get; private set; } = TopicTable.Get(AlgorithmKind.BubbleSort);
@@ -24,83 +26,71 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     /// <summary>Opens the scene of a topic. Only parts of a lesson open on top of another one, whatever is clicked in a hurry.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        if (IsSceneChanging || (sceneStack.Count > 0 && !next.IsPartOfLesson))
+        if (IsSceneChanging || (Front is not null && !next.IsPartOfLesson))
             return;
         StringXmlLoader.Instance.FinishLoading();
-        LoadSceneAdditive(new SceneRecord(next, next.SwitchesGameState), onLoaded);
+        Load(new SceneRecord(next), onLoaded);
     }
 
     public void StopCurrentScene()
     {
         if (!IsSceneChanging)
-            UnloadTopScene(OnSceneClosed);
+            Unload(Close);
     }
 
     /// <summary>Closes the scene in front and opens it again when it is gone.</summary>
     public void RestartCurrentScene()
     {
         if (!IsSceneChanging)
-            UnloadTopScene(record => LoadSceneAdditive(record with { SwitchesGameState = true }, null));
+            Unload(() => Load(sceneStack.Pop(), null));
     }
 
     /// <summary>The last taker of the back key: with nothing open it ends the program.</summary>
     public bool TakeBackKey()
     {
-        if (sceneStack.Count > 0 || IsSceneChanging)
+        if (Front is not null)
             return false;
         AppLog.Info("Exit app");
         PlatformInfo.QuitApp();
         return true;
     }
 
-    protected override void OnFirstFrame() => SetGameState(GameState.Menu);
-
-    private void SetGameState(GameState next)
-    {
-        var before = state;
-        state = next;
-        GameStateChanged?.Invoke(before, next);
-    }
-
-    private void LoadSceneAdditive(SceneRecord record, Action? onLoaded)
+    private void Load(SceneRecord record, Action? onLoaded)
     {
         IsSceneChanging = false;
-        var operation = World.Current.Scenes.Load(record.SceneName)
-            ?? throw new ArgumentException($"Scene cannot be loaded: {record.SceneName}");
+        var operation = World.Current.Scenes.Load(record.Topic.SceneName)
+            ?? throw new ArgumentException($"Scene cannot be loaded: {record.Topic.SceneName}");
         IsSceneChanging = true;
         CurrentTopic = record.Topic;
         sceneStack.Push(record);
         operation.Completed += load =>
         {
-            IsSceneChanging = false;
             if (load.HasFailed)
             {
-                sceneStack.Pop();
-                OnSceneClosed(record);
+                Close();
                 return;
             }
-            if (record.SwitchesGameState)
-                SetGameState(GameState.Game);
+            IsSceneChanging = false;
+            FrontChanged?.Invoke();
             onLoaded?.Invoke();
         };
     }
 
-    private void UnloadTopScene(Action<SceneRecord> onUnloaded)
+    private void Unload(Action then)
     {
-        var record = sceneStack.Peek();
-        var operation = World.Current.Scenes.Unload(record.SceneName)
-            ?? throw new ArgumentException($"Scene cannot be unloaded: {record.SceneName}");
+        var name = Front!.Topic.SceneName;
+        var operation = World.Current.Scenes.Unload(name) ?? throw new ArgumentException($"Scene cannot be unloaded: {name}");
         IsSceneChanging = true;
-        sceneStack.Pop();
-        operation.Completed += _ => onUnloaded(record);
+        Front.End();
+        operation.Completed += _ => then();
     }
 
-    private void OnSceneClosed(SceneRecord record)
+    private void Close()
     {
+        sceneStack.Pop();
         IsSceneChanging = false;
-        if (sceneStack.TryPeek(out var below))
-            CurrentTopic = below.Topic;
-        if (record.SwitchesGameState || !record.Topic.IsPartOfLesson)
-            SetGameState(GameState.Menu);
+        if (Front is not null)
+            CurrentTopic = Front.Topic;
+        FrontChanged?.Invoke();
     }
 }

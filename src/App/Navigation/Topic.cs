@@ -17,12 +17,11 @@ public sealed record Topic(AlgorithmKind Kind, string SceneName)
     /// <summary>Which tree the search-tree scene shows.</summary>
     public TreeKind Tree { get; init; }
 
-    /// <summary>False for scenes that the frame of a topic does not surround.</summary>
-    public bool SwitchesGameState { get; init; } = true;
-
     /// <summary>Whether the frame has a button for the scene's own use.</summary>
     public bool HasActivityButton { get; init; }
 
+    public bool BringsFrame => TitleKey is null;
+
     /// <summary>Opened from within a lesson and lying on top of it, where all others are opened from the home screen.</summary>
-    public bool IsPartOfLesson => Card is null && !SwitchesGameState;
+    public bool IsPartOfLesson => Card is null && BringsFrame;
 }

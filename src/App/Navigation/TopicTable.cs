@@ -170,7 +170,6 @@ public static class TopicTable
         new(GraphConstructor, "GraphConstructor")
         {
             Card = new("hs_graph_constructor", "Graph Constructor Card Image", GroupPink),
-            SwitchesGameState = false,
         },
         new(Mst, "MinimumSpanningTree")
         {
@@ -212,9 +211,9 @@ public static class TopicTable
 
         // Opened from elsewhere
         new(Demo, "Demo") { Build = DemoScene.Create, TitleKey = "game_title_demo" },
-        new(ArrayInsertDelete, "DsArrayInsertDelete") { SwitchesGameState = false },
-        new(ArrayLinearSearch, "DsArrayLinearSearch") { SwitchesGameState = false },
-        new(ArrayBinarySearch, "DsArrayBinarySearch") { SwitchesGameState = false },
+        new(ArrayInsertDelete, "DsArrayInsertDelete"),
+        new(ArrayLinearSearch, "DsArrayLinearSearch"),
+        new(ArrayBinarySearch, "DsArrayBinarySearch"),
     ];
 
     public static Topic Get(AlgorithmKind kind, TreeKind tree = TreeKind.Bst) => All.First(topic => topic.Kind == kind && topic.Tree == tree);

@@ -48,8 +48,9 @@ public sealed class Pointer(World world)
         if (target is not null)
         {
             target.OnPointerUp(component!.Object.FromStage(point));
-            // The release itself may have removed it, or brought something in front of it.
-            if (Target(component) is not null && world.PointerTargetAt(point) == component)
+            // The release itself may have removed it, or brought something in front of it. And once a scene is on its way
+            // in or out, the learner has done what he wanted here.
+            if (Target(component) is not null && !world.Scenes.IsBusy && world.PointerTargetAt(point) == component)
                 target.OnClick();
         }
         Hover(world.PointerTargetAt(point));

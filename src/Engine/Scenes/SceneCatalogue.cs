@@ -1,17 +1,24 @@
 namespace Merovane.Engine;
 
-/// <summary>The scenes that can be loaded by name, on top of each other, and the ones that are.</summary>
+/// <summary>
+/// The scenes that can be loaded by name and the ones that are. The one loaded last has the stage to itself:
+/// those below it are switched off and come back as they were.
+/// </summary>
 public sealed class SceneCatalogue(World world)
 {
     private readonly Dictionary<string, Func<SceneObject>> builders = [];
-    private readonly Dictionary<string, SceneObject> loaded = [];
+    private readonly List<LoadedScene> loaded = [];
     private readonly Queue<Action> pending = [];
 
+    /// <summary>A scene is on its way in or out.</summary>
     internal bool IsBusy => pending.Count > 0;
+
+    /// <summary>The scene that has the stage; whatever comes beside it comes for it.</summary>
+    internal SceneObject? Front { get; private set; }
 
     public void Add(string name, Func<SceneObject> build) => builders.Add(name, build);
 
-    public bool IsLoaded(string name) => loaded.ContainsKey(name);
+    public bool IsLoaded(string name) => Find(name) is not null;
 
     /// <summary>Loads the scene at the start of the next tick; null when no scene has this name.</summary>
     public SceneOperation? Load(string name) => builders.TryGetValue(name, out var build)
@@ -19,9 +26,18 @@ public sealed class SceneCatalogue(World world)
         : null;
 
     /// <summary>Unloads the scene at the start of the next tick; null when it is not loaded.</summary>
-    public SceneOperation? Unload(string name) => loaded.Remove(name, out var scene)
+    public SceneOperation? Unload(string name) => Find(name) is { } scene && loaded.Remove(scene)
         ? Queue(() => Remove(scene))
         : null;
+
+    /// <summary>Puts something on the stage that outlives the scene in front.</summary>
+    public void AddLasting(SceneObject thing)
+    {
+        var scene = Front;
+        Front = null;
+        world.Root.Add(thing);
+        Front = scene;
+    }
 
     /// <summary>A scene that is asked for when another has gone comes in the same tick: no picture lies between them.</summary>
     internal void RunPending()
@@ -29,6 +45,8 @@ public sealed class SceneCatalogue(World world)
         while (pending.TryDequeue(out var work))
             world.Guard(work);
     }
+
+    private LoadedScene? Find(string name) => loaded.Find(scene => scene.Root.Name == name);
 
     private SceneOperation Queue(Action work)
     {
@@ -39,31 +57,30 @@ public sealed class SceneCatalogue(World world)
 
     private void Build(string name, Func<SceneObject> build)
     {
-        var scene = build();
-        scene.Name = name;
-        scene.MarkAsScene();
-        loaded[name] = scene;
+        var root = build();
+        root.Name = name;
+        root.MarkAsScene();
+        loaded.LastOrDefault()?.Cover();
+        var scene = new LoadedScene(world, root);
+        loaded.Add(scene);
+        Front = root;
         try
         {
-            world.Root.Add(scene);
+            world.Root.Add(root);
         }
         catch
         {
-            loaded.Remove(name);
+            loaded.Remove(scene);
             Remove(scene);
             throw;
         }
     }
 
-    /// <summary>What the scene has put elsewhere, on a shared canvas for example, goes with it.</summary>
-    private void Remove(SceneObject scene)
+    private void Remove(LoadedScene scene)
     {
-        world.Film = null;
         scene.Destroy();
-        foreach (var stray in Strays(world.Root, scene).ToList())
-            stray.Destroy();
+        var below = loaded.LastOrDefault();
+        Front = below?.Root;
+        below?.Uncover();
     }
-
-    private static IEnumerable<SceneObject> Strays(SceneObject root, SceneObject scene) => root.Children
-        .SelectMany(child => child.Scene == scene ? [child] : Strays(child, scene));
 }

@@ -3,6 +3,7 @@ namespace Merovane.Engine;
 public sealed partial class SceneObject
 {
     private bool isActive = true;
+    private bool isCovered;
 
     /// <summary>The object's own flag; it is seen only while all its ancestors are active too.</summary>
     public bool IsActive
@@ -19,6 +20,16 @@ public sealed partial class SceneObject
     }
 
     public bool IsActiveInHierarchy { get; private set; }
+
+    /// <summary>Another scene lies in front: all this is off until that has gone, and then as active as it says itself.</summary>
+    internal bool IsCovered
+    {
+        set
+        {
+            isCovered = value;
+            RefreshActivity();
+        }
+    }
 
     public bool IsDestroyed { get; private set; }
 
@@ -49,9 +60,11 @@ public sealed partial class SceneObject
         Touch();
     }
 
+    private bool MayBeActive => isActive && !isCovered;
+
     internal void RefreshActivity()
     {
-        var active = isActive && !IsDestroyed && (Parent?.IsActiveInHierarchy ?? world is not null);
+        var active = MayBeActive && !IsDestroyed && (Parent?.IsActiveInHierarchy ?? world is not null);
         if (active == IsActiveInHierarchy)
             return;
         SetActiveBelow(active);
@@ -74,7 +87,7 @@ public sealed partial class SceneObject
     {
         IsActiveInHierarchy = active;
         foreach (var child in children)
-            if (child.isActive)
+            if (child.MayBeActive)
                 child.SetActiveBelow(active);
     }
 

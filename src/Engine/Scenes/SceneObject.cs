@@ -132,7 +132,9 @@ public sealed partial class SceneObject : IFilmed
 
     internal void Enter(World? newWorld, SceneObject? scene)
     {
-        Scene ??= scene;
+        // What comes onto the stage beside all scenes comes for the one in front.
+        if (world is null)
+            Scene ??= scene ?? newWorld?.Scenes.Front;
         world = newWorld;
         IsOnBoard = !IsFree && !IsCanvas && Parent is { } parent && (parent.IsOnBoard || parent == parent.Scene);
         foreach (var child in children)

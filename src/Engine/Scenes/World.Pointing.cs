@@ -12,6 +12,17 @@ public sealed partial class World
         return SceneTargetAt(point);
     }
 
+    /// <summary>Offers a release of the back key to the canvases from above, then to the scenes, until somebody takes it.</summary>
+    internal bool OfferBackKey()
+    {
+        SortCanvases();
+        return Enumerable.Reverse(canvases).Any(static canvas => OfferBackKey(canvas.Object)) || OfferBackKey(Root);
+    }
+
+    private static bool OfferBackKey(SceneObject at) => at.IsActiveInHierarchy
+        && (at.Children.Reverse().Any(static child => !child.IsCanvas && OfferBackKey(child))
+            || at.Components.Any(static component => component is IBackKeyTaker taker && taker.TakeBackKey()));
+
     private static Component? TargetBelow(SceneObject at, Vector2 point)
     {
         if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 } or { Opacity.IsLeaving: true })

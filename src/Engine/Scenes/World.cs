@@ -24,6 +24,7 @@ public sealed partial class World : IDisposable
         Routines = new RoutineRunner(this);
         Scenes = new SceneCatalogue(this);
         Pointer = new Pointer(this);
+        BackKey = new BackKey(this);
         Root = new SceneObject("World");
         Root.Enter(this, null);
         Root.RefreshActivity();
@@ -38,7 +39,7 @@ public sealed partial class World : IDisposable
     public SceneCatalogue Scenes { get; }
     public RoutineRunner Routines { get; }
     public Pointer Pointer { get; }
-    public BackKey BackKey { get; } = new();
+    public BackKey BackKey { get; }
 
     /// <summary>The motion under way for each target.</summary>
     internal Dictionary<object, Motion> Motions { get; } = [];
@@ -116,11 +117,10 @@ public sealed partial class World : IDisposable
 
     internal void AwaitFirstFrame(Component component) => newcomers.Add(component);
 
-    /// <summary>Knows whoever acts, takes Escape or makes a layer by itself, as long as it is enabled.</summary>
+    /// <summary>Knows whoever acts or makes a layer by itself, as long as it is enabled.</summary>
     internal void Follow(Component component, bool isEnabled)
     {
         Keep(ticked, component, isEnabled);
-        Keep(BackKey.Takers, component, isEnabled);
         Keep(canvases, component, isEnabled);
         Keep(backdrops, component, isEnabled);
     }

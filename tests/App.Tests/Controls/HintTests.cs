@@ -27,15 +27,11 @@ public sealed class HintTests : ControlTest
     [Fact]
     public void The_timer_of_an_old_hint_leaves_a_newer_one_alone()
     {
-        hint.ShowHint(badge, "lost, its host is off", 1);
-        badge.Show();
-        hint.HideHint();
-        Ticks(30);
-        hint.ShowHint(badge, "one", 1);
-        hint.ShowHint(badge, "ignored", 5);
+        hint.ShowHint("one", 1);
+        hint.ShowHint("ignored", 5);
         Ticks(30);
         hint.HideHint();
-        hint.ShowHint(badge, "two", 2);
+        hint.ShowHint("two", 2);
         Ticks(110);
         Assert.True(hint.IsVisible());
         Ticks(30);

@@ -6,10 +6,7 @@ public sealed class MenuHintCounterTests : ControlTest
 
     public MenuHintCounterTests()
     {
-        World.Root.AddAll([new GameManager(), new BackButtonInterceptor(), new DataFactory(), new GameController()]);
-        // The first frame announces the home screen, which has no hints.
-        Ticks(1);
-        GameController.Instance.IsActive = true;
+        World.Root.AddAll([new GameManager(), new DataFactory(), new GameController()]);
     }
 
     private static HintPanel Hint => GameController.Instance.HintPanel;

@@ -45,6 +45,20 @@ public sealed class ImpatienceTests : IDisposable
     }
 
     [Fact]
+    public void Clicks_in_the_tick_that_brings_a_topic_open_nothing_over_it()
+    {
+        driver.Press("hs_bubble_sort");
+        driver.Press("Options");
+        if (driver.TryFind("Language") is not null)
+            driver.Press("Language");
+        driver.Settle();
+        Assert.False(AppUtils.IsAnyDialogVisible());
+        driver.Press("Menu");
+        driver.Settle();
+        Assert.NotNull(driver.TryFind("game_menu_code"));
+    }
+
+    [Fact]
     public void A_second_Escape_in_a_hurry_leaves_the_topic_but_not_the_program()
     {
         GameManager.Instance.StartBubbleSort();

@@ -11,7 +11,7 @@ public sealed class SceneTests : IDisposable
         {
             Topics = TopicTable.All.Select(topic => topic with { Build = topic.Kind == AlgorithmKind.BubbleSort ? null : () => Build(topic.Kind) }),
         });
-        Manager.GameStateChanged += (before, now) => heard.Add($"{before} to {now}");
+        Manager.FrontChanged += () => heard.Add($"{Manager.Front?.Topic.Kind.ToString() ?? "Home"} in front");
     }
 
     private static GameManager Manager => GameManager.Instance;
@@ -25,13 +25,13 @@ public sealed class SceneTests : IDisposable
     {
         Manager.StartDemoScene(() => heard.Add("loaded"));
         driver.Settle();
-        Assert.Equal(["Menu to Game", "loaded", "Ready"], heard);
+        Assert.Equal(["Demo in front", "loaded", "Ready"], heard);
         Assert.Equal(AlgorithmKind.Demo, Manager.Scene);
 
         Controller.SharedBetweenScenesNotDestroyableObject = "left behind";
         Controller.OnBackClicked();
         driver.Settle();
-        Assert.Equal(["Back", "gone", "Game to Menu"], heard[3..]);
+        Assert.Equal(["Back", "gone", "Home in front"], heard[3..]);
         Assert.False(driver.World.Scenes.IsLoaded("Demo"));
         Assert.Null(Controller.SharedBetweenScenesNotDestroyableObject);
     }
@@ -50,7 +50,7 @@ public sealed class SceneTests : IDisposable
         driver.Settle();
         Controller.OnRandom();
         driver.Settle();
-        Assert.Equal(["gone", "Ready", "Game to Game", "gone", "Random", "Game to Game"], heard);
+        Assert.Equal(["gone", "Ready", "Demo in front", "gone", "Random", "Demo in front"], heard);
         Assert.Equal((false, false), (Controller.IsRestartClicked, Controller.IsRandomClicked));
         Assert.Equal("kept", SceneArguments.GetPayload());
     }
@@ -63,7 +63,7 @@ public sealed class SceneTests : IDisposable
         Command();
         driver.World.Tick();
         Command();
-        Assert.Equal(["Menu to Game"], heard);
+        Assert.Equal(["Demo in front"], heard);
         driver.Settle();
 
         Controller.OnRestart();
@@ -72,7 +72,7 @@ public sealed class SceneTests : IDisposable
         Controller.OnBackClicked();
         Command();
         driver.Settle();
-        Assert.Equal(["Menu to Game", "Ready", "gone", "Ready", "Game to Game", "Back", "gone", "Game to Menu"], heard);
+        Assert.Equal(["Demo in front", "Ready", "gone", "Ready", "Demo in front", "Back", "gone", "Home in front"], heard);
 
         static void Command()
         {
@@ -84,37 +84,14 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void A_lesson_is_itself_again_when_its_exercise_closes()
-    {
-        Manager.StartArray();
-        driver.Settle();
-        Manager.StartArrayLinearSearch();
-        driver.Settle();
-        Assert.Equal(AlgorithmKind.ArrayLinearSearch, Manager.Scene);
-        Manager.StopCurrentScene();
-        driver.Settle();
-        Assert.Equal(AlgorithmKind.Array, Manager.Scene);
-        Assert.Equal(["Menu to Game", "Ready"], heard);
-
-        Manager.StartArrayLinearSearch();
-        Controller.OnBackClicked();
-        driver.Settle();
-        Manager.StopCurrentScene();
-        driver.Settle();
-        Controller.OnBackClicked();
-        driver.Settle();
-        Assert.Equal(["Back", "gone", "Game to Menu"], heard[2..]);
-    }
-
-    [Fact]
     public void Back_is_left_to_a_scene_that_wants_it()
     {
         Manager.StartDemoScene();
         driver.Settle();
-        BackButtonInterceptor.Instance.IsIntercept = true;
+        Controller.InterceptsBack = true;
         Assert.True(driver.World.BackKey.Release());
         driver.Settle();
-        Assert.Equal(["Menu to Game", "Ready", "Back"], heard);
+        Assert.Equal(["Demo in front", "Ready", "Back"], heard);
     }
 
     [Fact]
@@ -164,7 +141,6 @@ public sealed class SceneTests : IDisposable
     private SceneObject Build(AlgorithmKind kind) => kind switch
     {
         AlgorithmKind.HeapSort => new Broken(),
-        AlgorithmKind.ArrayLinearSearch => new SceneObject(),
         AlgorithmKind.Stack => new TemplatesManager { Templates = [static () => new("copy"), static () => new("copy")] },
         _ => new Listener(heard),
     };

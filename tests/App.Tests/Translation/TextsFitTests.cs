@@ -28,7 +28,7 @@ public sealed class TextsFitTests
             Visit("Info");
             GameController.Instance.OnManual();
             Check($"values of {topic.Kind}");
-            while (GameController.Instance.IsActive)
+            while (GameManager.Instance.Front is not null)
             {
                 driver.Escape();
                 driver.Settle();

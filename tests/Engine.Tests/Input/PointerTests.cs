@@ -54,13 +54,18 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void One_release_of_escape_does_one_thing()
     {
-        world.Root.Add(new BackProbe(log) { Name = "scene" });
-        var dialog = new BackProbe(log) { Name = "dialog" };
-        world.Root.Add(dialog);
+        var (dialog, panel) = (new BackProbe(log) { Name = "dialog" }, new BackProbe(log) { Name = "panel" });
+        // What lies on top is asked first, whatever appeared last.
+        world.Root.AddAll([
+            new Canvas { Order = 2, Children = [dialog] },
+            new Canvas { Order = 1, Children = [new BackProbe(log) { Name = "frame" }, panel] },
+            new BackProbe(log) { Name = "scene" }]);
         Assert.True(world.BackKey.Release());
         dialog.IsActive = false;
         world.BackKey.Release();
-        Assert.Equal(["dialog back", "scene back"], log);
+        panel.IsActive = false;
+        world.BackKey.Release();
+        Assert.Equal(["dialog back", "panel back", "frame back"], log);
     }
 
     private void Click(Vector2 point)

@@ -111,12 +111,36 @@ public sealed class LifeTests : IDisposable
         Assert.Equal(1, completed);
 
         world.Root.Children[1].Children[0].MoveInto(shared, 0);
+        shared.Add(new SceneObject("new"));
+        world.Scenes.AddLasting(new SceneObject("dialog"));
         world.Scenes.Unload("lesson")!.Completed += _ => completed++;
         world.Tick();
         Assert.Equal(2, completed);
         Assert.Empty(shared.Children);
+        Assert.Equal(["shared", "dialog"], world.Root.Children.Select(static child => child.Name));
         Assert.Null(world.Scenes.Load("unknown"));
         Assert.Null(world.Scenes.Unload("lesson"));
+    }
+
+    [Fact]
+    public void The_scene_in_front_has_the_stage_to_itself()
+    {
+        var shared = world.Root.Add(new SceneObject("shared"));
+        var (hidden, label) = (new SceneObject("hidden"), new SceneObject("label"));
+        world.Scenes.Add("lesson", () => new SceneObject { Children = [hidden] });
+        world.Scenes.Add("exercise", static () => new SceneObject());
+        world.Scenes.Load("lesson");
+        world.Tick();
+        shared.Add(label);
+        world.Scenes.Load("exercise");
+        world.Tick();
+        Assert.False(hidden.IsActiveInHierarchy || label.IsActiveInHierarchy);
+
+        hidden.IsActive = false;
+        world.Scenes.Unload("exercise");
+        world.Tick();
+        Assert.True(label.IsActiveInHierarchy && hidden.Parent!.IsActiveInHierarchy);
+        Assert.False(hidden.IsActiveInHierarchy);
     }
 
     [Fact]

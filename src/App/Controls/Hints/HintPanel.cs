@@ -51,12 +51,12 @@ public sealed class HintPanel : Component
     }
 
     /// <summary>Shows a hint for a time, unless there is one already.</summary>
-    public void ShowHint(Component host, string text, float seconds)
+    public void ShowHint(string text, float seconds)
     {
         if (IsComingOrShown)
             return;
         ShowHint(text);
-        hideRoutine = host.StartRoutine(AppUtils.WaitAndCall(seconds, HideHint));
+        hideRoutine = StartRoutine(AppUtils.WaitAndCall(seconds, HideHint));
     }
 
     public void HideHint()

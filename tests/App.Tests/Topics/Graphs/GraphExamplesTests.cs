@@ -9,7 +9,7 @@ public sealed class GraphExamplesTests : StageTest
     public GraphExamplesTests()
     {
         AppPrefs.Open();
-        World.Root.AddAll([new GameManager(), new BackButtonInterceptor(), new GameController()]);
+        World.Root.AddAll([new GameManager(), new GameController()]);
     }
 
     [Theory]

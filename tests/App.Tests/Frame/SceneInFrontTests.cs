@@ -1,0 +1,123 @@
+using Merovane.App.Tests.Topics;
+
+namespace Merovane.App.Tests;
+
+/// <summary>Scenes that bring a frame of their own: an exercise on its lesson, and one on the home screen.</summary>
+public sealed class SceneInFrontTests : IDisposable
+{
+    private readonly List<string> heard = [];
+    private readonly AppDriver driver;
+
+    public SceneInFrontTests() => driver = new AppDriver(adjust: options => options with { Topics = TopicTable.All.Select(Build) });
+
+    private Topic Build(Topic topic) => topic.Kind switch
+    {
+        AlgorithmKind.Array => topic with { Build = CreateLesson },
+        AlgorithmKind.ArrayLinearSearch or AlgorithmKind.GraphConstructor => topic with { Build = CreateScene },
+        _ => topic,
+    };
+
+    public void Dispose() => driver.Dispose();
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    [InlineData(60)]
+    public void An_exercise_leaves_its_lesson_as_it_was(int ticksOfTheStep)
+    {
+        GameManager.Instance.StartArray();
+        driver.Settle();
+        DataFactory.Instance.GetArrayDataProvider().SetCustomList([7, 6, 5, 4, 3, 2, 1]);
+        driver.Press("NextButton");
+        var lesson = ThereAndBack.Look(driver);
+        driver.Press("UndoButton");
+        driver.Settle();
+
+        driver.Press("NextButton");
+        driver.Tick(ticksOfTheStep);
+        GameManager.Instance.StartArrayLinearSearch();
+        driver.Settle();
+        Assert.All(driver.Describe(), static look => Assert.StartsWith("World/DsArrayLinearSearch/", look));
+        driver.Press("NextButton");
+        driver.Press("UndoButton");
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(["Ready", "Next", "Undo", "Back", "lesson goes on"], heard);
+
+        Assert.Equal(lesson, ThereAndBack.Look(driver));
+        Assert.False(DataFactory.Instance.GetArrayDataProvider().IsEmpty);
+        driver.Press("UndoButton");
+        ThereAndBack.Play(driver);
+        driver.Press("Menu");
+        driver.Settle();
+        driver.Press("game_menu_restart");
+        driver.Settle();
+        Assert.NotNull(driver.TryFind("NextButton"));
+        driver.Press("Back");
+        driver.Settle();
+        driver.Press("hs_bubble_sort");
+        driver.Settle();
+        Assert.Equal(UiEventType.Ready, GameController.Instance.LastUiState);
+    }
+
+    [Fact]
+    public void A_scene_on_the_home_screen_has_the_stage_and_the_keys_to_itself()
+    {
+        GameManager.Instance.StartGraphConstructorScene();
+        driver.Settle();
+        Assert.All(driver.Describe(), static look => Assert.StartsWith("World/GraphConstructor/", look));
+        driver.Press("NextButton");
+        AppUtils.ShowTimedHint("Draw something", 1);
+        driver.Tick(90);
+        Assert.Null(driver.TryFind(nameof(HintPanel)));
+
+        GameController.Instance.InterceptsBack = true;
+        AppUtils.ShowTimedHint("Leave?", 10);
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(["Ready", "Next", "Back"], heard);
+        GameManager.Instance.StopCurrentScene();
+        driver.Tick(2);
+        Assert.Null(driver.TryFind(nameof(HintPanel)));
+        driver.Settle();
+        driver.Press("hs_bubble_sort");
+        driver.Settle();
+        driver.Escape();
+        driver.Settle();
+        Assert.NotNull(driver.TryFind("hs_bubble_sort"));
+    }
+
+    private SceneObject CreateLesson()
+    {
+        var lesson = TopicTable.Get(AlgorithmKind.BubbleSort).Build!();
+        lesson.Add(new Listener(heard) { IsLesson = true });
+        return lesson;
+    }
+
+    private SceneObject CreateScene() => new Listener(heard) { Children = [new Canvas { Children = [new Dock()] }] };
+
+    private sealed class Listener(List<string> heard) : UiEventListener
+    {
+        public bool IsLesson { get; init; }
+
+        protected override void OnReady()
+        {
+            Hear("Ready");
+            Object.Find<UndoButton>()?.Enable();
+        }
+
+        protected override void OnNext() => Hear("Next");
+
+        protected override void OnUndo() => Hear("Undo");
+
+        protected override void OnBack() => Hear("Back");
+
+        protected override void OnReturn() => heard.Add("lesson goes on");
+
+        private void Hear(string what)
+        {
+            if (!IsLesson)
+                heard.Add(what);
+        }
+    }
+}
