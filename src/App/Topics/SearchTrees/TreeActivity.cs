@@ -40,12 +40,6 @@ public sealed class TreeActivity : UiEventListener
         commands.Set(state);
     }
 
-    protected override void OnDisable()
-    {
-        if (BackButtonInterceptor.IsInitialized)
-            BackButtonInterceptor.Instance.IsIntercept = false;
-    }
-
     protected override void OnNext()
     {
         if (State is { Mode: DeleteExample, Steps: null })
@@ -116,7 +110,7 @@ public sealed class TreeActivity : UiEventListener
             return;
         if (State.Mode != Observe)
         {
-            AppUtils.ShowTimedHint(this, State.ExplainClick(key), HintSeconds);
+            AppUtils.ShowTimedHint(State.ExplainClick(key), HintSeconds);
             return;
         }
         board.Select(key);
@@ -137,6 +131,6 @@ public sealed class TreeActivity : UiEventListener
     {
         AppUtils.HideHintIfVisible();
         canvas.Show(state, isWaiting: !commands.IsIdle);
-        BackButtonInterceptor.Instance.IsIntercept = !state.IsEmptyAtRest;
+        GameController.Instance.InterceptsBack = !state.IsEmptyAtRest;
     }
 }
