@@ -11,7 +11,6 @@ public class Dialog : BaseDialog
     private const float HeadingMiddle = 54;
     private const float ButtonHeight = 60;
     private const float TextGap = 20;
-    private const float BottomMargin = 32;
 
     private readonly OkButton okButton = new() { Size = (150, ButtonHeight) };
     private readonly CancelButton cancelButton = new() { Size = (150, ButtonHeight) };
@@ -42,6 +41,8 @@ public class Dialog : BaseDialog
         Style = TextRoles.DialogText with { Align = HorizontalAlign.Center },
         Color = AppColors.DialogText,
     };
+
+    protected float BottomMargin { get; init; } = 32;
 
     /// <summary>The size of a dialog that holds more than its message.</summary>
     protected Vector2? FixedSize { get; init; }

@@ -6,6 +6,7 @@ using Merovane.App.Topics.LinkedListLesson;
 using Merovane.App.Topics.MergeSort;
 using Merovane.App.Topics.Sorting;
 using Merovane.App.Topics.SearchTrees;
+using Merovane.App.Topics.TreeTraversal;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
 using static Merovane.App.Palette;
@@ -129,24 +130,28 @@ public static class TopicTable
         },
         new(PreOrderTraversal, "PreOrder")
         {
+            Build = static () => TraversalScene.Create(TraversalType.PreOrder),
             Card = new("hs_pre_order_traversal", "PreOrder Traversal Card Image", GroupBlue),
             TitleKey = "game_title_pre_order",
             Menu = CodeManualRestartClose,
         },
         new(InOrderTraversal, "InOrder")
         {
+            Build = static () => TraversalScene.Create(TraversalType.InOrder),
             Card = new("hs_in_order_traversal", "InOrder Card Image", GroupBlue),
             TitleKey = "game_title_in_order",
             Menu = CodeManualRestartClose,
         },
         new(PostOrderTraversal, "PostOrder")
         {
+            Build = static () => TraversalScene.Create(TraversalType.PostOrder),
             Card = new("hs_post_order_traversal", "PostOrder Card Image", GroupBlue),
             TitleKey = "game_title_post_order",
             Menu = CodeManualRestartClose,
         },
         new(BreadthFirstTraversal, "BreadthFirst")
         {
+            Build = static () => TraversalScene.Create(TraversalType.BreadthFirst),
             Card = new("hs_breadth_first_traversal", "BreadthFirst Traversal Card Image", GroupBlue),
             TitleKey = "game_title_breadth_first",
             Menu = CodeManualRestartClose,

@@ -14,7 +14,8 @@ internal readonly record struct Pill(string Text, TextStyle Style)
 
     public float Width => MathF.Max(MinWidth, LetterScale * Layout.Width + 2 * Padding);
 
-    public float Height => Style.Size * 38 / 22;
+    /// <summary>It follows the size of the letters if nothing else is wished.</summary>
+    public float Height { get => field == 0 ? Style.Size * 38 / 22 : field; init; }
 
     private float Padding { get; init; } = 16;
 
