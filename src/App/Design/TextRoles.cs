@@ -65,8 +65,11 @@ public static class TextRoles
     public static readonly TextStyle Weight = Centred(SansBold, 26);
     public static readonly TextStyle MatrixZero = Centred(SansRegular, 26);
 
+    public static readonly TextStyle Legend = new(Sans, 24) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle PathText = new(Sans, 32) { VerticalAlign = VerticalAlign.CapHeight };
+
     public static readonly TextStyle TableHeading = Centred(SansBold, 28);
-    public static readonly TextStyle TableValue = Centred(Sans, 38);
+    public static readonly TextStyle TableValue = Centred(Sans, 38) with { MinSize = 24, MaxLines = 1 };
     public static readonly TextStyle TableNote = Centred(Sans, 23);
     public static readonly TextStyle TableName = new(Sans, 21) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 16, MaxLines = 1 };
 

@@ -5,6 +5,9 @@ public sealed class InfoPages(Func<IReadOnlyList<InfoTab>> create) : UiEventList
 {
     private IReadOnlyList<InfoTab>? tabs;
 
+    /// <summary>Without it only a new example or new values keep the page.</summary>
+    public bool KeepsPageAtRestart { get; init; } = true;
+
     protected override void OnInfo() =>
         GameManager.Instance.InfoDialog.ShowMultiPageDialog(tabs ??= create());
 
@@ -13,7 +16,7 @@ public sealed class InfoPages(Func<IReadOnlyList<InfoTab>> create) : UiEventList
         base.OnDestroy();
         if (!GameManager.IsInitialized || !GameController.IsInitialized)
             return;
-        if (GameController.Instance is { IsRestartClicked: true } or { IsRandomClicked: true })
+        if (GameController.Instance.IsRandomClicked || KeepsPageAtRestart && GameController.Instance.IsRestartClicked)
             GameManager.Instance.InfoDialog.DestroyMultiPageDialogContentButKeepState();
         else
             GameManager.Instance.InfoDialog.DestroyMultiPageDialogContent();

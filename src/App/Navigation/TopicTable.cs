@@ -4,6 +4,7 @@ using Merovane.App.Topics.GraphWalks;
 using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.LinkedListLesson;
 using Merovane.App.Topics.MergeSort;
+using Merovane.App.Topics.ShortestPaths;
 using Merovane.App.Topics.Sorting;
 using Merovane.App.Topics.SearchTrees;
 using Merovane.App.Topics.TreeTraversal;
@@ -197,12 +198,14 @@ public static class TopicTable
         },
         new(DijkstraAlgorithm, "Dijkstra")
         {
+            Build = static () => ShortestPathScene.CreateDijkstra(ShortestPathScene.DijkstraExamples),
             Card = new("hs_dijkstra", "Dijkstra Card Image", GroupPink),
             TitleKey = "game_title_dijkstra",
             Menu = CodeExamplesRestartClose,
         },
         new(BellmanFord, "BellmanFord")
         {
+            Build = static () => ShortestPathScene.CreateBellmanFord(ShortestPathScene.BellmanFordExamples),
             Card = new("hs_bellman_ford", "Bellman Ford Card Image", GroupPink),
             TitleKey = "game_title_bellman_ford",
             Menu = CodeExamplesRestartClose,

@@ -61,7 +61,6 @@ internal static class BoardPage
         var printer = new PrinterWidget { Position = At(980, 400), Text = "A B C D" };
         speedometer.PointAt("O(n)")(static () => { });
         var arrow = new LineArrow { StartColor = Palette.Look, EndColor = Palette.Look, IsActive = false };
-        Shape[] rings = [Ring(), Ring(), Ring()];
         return new("Widget page")
         {
             Components = [new Backdrop { Color = Palette.Board }],
@@ -69,11 +68,9 @@ internal static class BoardPage
             [
                 speedometer, printer,
                 new LineDrawer { Arrow = arrow }, arrow,
-                new PulsingAnimation { Layers = rings, Position = At(700, 640), Children = [.. rings, new NodeDisc()] },
+                new PulsingAnimation { Position = At(700, 640), Size = (75, 75) }, new NodeDisc { Position = At(700, 640) },
             ],
         };
-
-        static Shape Ring() => new() { Size = (75, 75), Radius = 38, Color = Palette.Look };
     }
 
     private static SceneObject[] Cell(float x, string name, Color color, float alpha) =>

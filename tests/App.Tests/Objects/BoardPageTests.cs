@@ -34,9 +34,8 @@ public sealed class BoardPageTests : StageTest
         var path = page.Find<LineDrawer>()!;
         path.DrawLine(Stage.ToWorld((900, 620)), null);
         path.DrawLine(Stage.ToWorld((1100, 560)), null);
-        Ticks(60);
+        Ticks(80);
         path.DrawLine(Stage.ToWorld((1200, 700)), null);
-        page.Find<PulsingAnimation>()!.StartAnimation();
         Ticks(30);
         StagePicture.Check(World, "widgets");
     }

@@ -42,20 +42,6 @@ public sealed class SpriteTests : StageTest
     }
 
     [Fact]
-    public void A_pulse_ends_with_its_round()
-    {
-        var pulse = Add(new PulsingAnimation { Layers = [new NodeDisc(), new NodeDisc(), new NodeDisc()] });
-        pulse.StartAnimation();
-        Ticks(100);
-        pulse.StopAnimation();
-        Ticks(40);
-        Assert.Contains(pulse.Layers, layer => layer.Alpha > 0);
-        Ticks(50);
-        Assert.All(pulse.Layers, layer => Assert.Equal(0, layer.Alpha));
-        Assert.False(World.IsMoving);
-    }
-
-    [Fact]
     public void A_worker_spins_up_and_turns_back_to_rest()
     {
         var worker = Add(new RotatableComponent { ZAngle = 90 });

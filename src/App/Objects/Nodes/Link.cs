@@ -9,7 +9,7 @@ namespace Merovane.App;
 public sealed class Link : Figure
 {
     private const float GrowingSpeed = 15;
-    private const float LightTime = 0.2f;
+    private const float HighlightSpeed = 10;
 
     private readonly LinkTag tag;
     private (Component From, Component To) ends;
@@ -70,7 +70,8 @@ public sealed class Link : Figure
     /// <summary>Takes the line back to its first end, or to another place on its way.</summary>
     public Animation Shrink(float to = 0, float speed = GrowingSpeed) => done => Stretch(to, to, speed)(done);
 
-    public Animation Highlight(bool isOn) => this.Go(static at => ref at.lit, isOn ? 1 : 0, LightTime);
+    /// <summary>Marks the link as considered, from its middle to both ends, or takes that back.</summary>
+    public Animation Highlight(bool isOn) => done => this.Go(static at => ref at.lit, isOn ? 1 : 0, TimeFor(HighlightSpeed) / 2)(done);
 
     /// <summary>Lets both ends swing over to other nodes; one that stays is named again.</summary>
     public Animation Lead(Component from, Component to, float seconds) => done =>
@@ -108,7 +109,11 @@ public sealed class Link : Figure
         if (isDotted)
             drawing.DrawDots(Color);
         else if (Width > 0 && end > begin)
-            drawing.DrawLine(begin, end, Width, Color, lit);
+        {
+            drawing.DrawLine(begin, end, Width, Color);
+            if (lit > 0)
+                drawing.DrawHighlight(begin, end, Width, lit);
+        }
         if (covered > 0 && band is { HidesLine: true } above)
             drawing.DrawBand(above, covered);
     }

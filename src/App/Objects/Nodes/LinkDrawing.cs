@@ -27,13 +27,18 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     public static Vector2 MiddleOf(LinkWay way, bool hasArrow) =>
         way.At((way.FromRadius + way.Length - way.ToRadius - (hasArrow ? HeadGap + HeadLength : 0)) / 2);
 
-    /// <param name="lit">How far the line has turned from its own colour to the one of a considered edge, in a white casing.</param>
-    public void DrawLine(float begin, float end, float width, Color color, float lit)
+    public void DrawLine(float begin, float end, float width, Color color) => DrawArrow(At(begin), At(end), width, color, 0);
+
+    /// <summary>Draws the line as that of a considered edge, in a white casing.</summary>
+    /// <param name="lit">How much of it, from its middle on.</param>
+    public void DrawHighlight(float begin, float end, float width, float lit)
     {
-        float tail = At(begin), tip = At(end);
-        if (lit > 0)
-            DrawArrow(tail, tip, width, Palette.Paper, Casing * lit);
-        DrawArrow(tail, tip, width, Color.Lerp(color, Palette.Edge, lit), 0);
+        canvas.Save();
+        if (lit < 1)
+            ClipAround((begin + end) / 2, (end - begin) * lit);
+        DrawArrow(At(begin), At(end), width, Palette.Paper, Casing);
+        DrawArrow(At(begin), At(end), width, Palette.Edge, 0);
+        canvas.Restore();
     }
 
     public void DrawDots(Color color)
@@ -51,6 +56,20 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         if (band.HidesLine)
             Stroke(from, to, band.Width + 2 * Casing, Palette.Paper);
         Stroke(from, to, band.Width, band.Color);
+    }
+
+    private void ClipAround(float middle, float length)
+    {
+        Vector2 from = way.At(At(middle - length / 2)), to = way.At(At(middle + length / 2));
+        var side = (to - from) * (HeadWidth / (to - from).Length);
+        using var path = new SKPathBuilder();
+        path.MoveTo(from.X - side.Y, from.Y + side.X);
+        path.LineTo(to.X - side.Y, to.Y + side.X);
+        path.LineTo(to.X + side.Y, to.Y - side.X);
+        path.LineTo(from.X + side.Y, from.Y - side.X);
+        path.Close();
+        using var strip = path.Detach();
+        canvas.ClipPath(strip, antialias: true);
     }
 
     private float At(float share) => First + (Last - First) * share;

@@ -7,6 +7,7 @@ namespace Merovane.App;
 public sealed class SheetTable : Component
 {
     private const float NameInset = 20;
+    private const float CellInset = 8;
     private const float FadeTime = 0.2f;
 
     // Up to there a replaced text rises, over the sheet and the pointers.
@@ -50,7 +51,7 @@ public sealed class SheetTable : Component
         var cell = cells[row, column];
         if (letsOldRise)
             Raise(cell);
-        cell.Text = text;
+        (cell.Text, cell.Color) = (text, rows[row].Color);
         var shake = cell.Object.Get<ShakeComponent>()!;
         if (row % 2 == 0)
             shake.StartShakingInOppositeDirection();
@@ -70,11 +71,11 @@ public sealed class SheetTable : Component
         mark.FadeTo(1, FadeTime)(done);
     };
 
-    /// <summary>Points at a column from above; pointers at other columns stay.</summary>
+    /// <summary>Points at a column from above and marks it. Pointers at other columns stay, but only the newest one marks its own.</summary>
     public Animation PointAt(int column, string text) => done =>
     {
         pointers[column].Text = text;
-        pointers[column].FadeTo(1, FadeTime)(done);
+        Animations.Together([pointers[column].FadeTo(1, FadeTime), .. pointers.Select((pointer, i) => pointer.Mark(i == column, FadeTime))])(done);
     };
 
     /// <summary>Takes all pointers away.</summary>
@@ -91,6 +92,7 @@ public sealed class SheetTable : Component
     private Label CreateCell(int row, int column) => new()
     {
         Position = PlaceOf(row, column),
+        Size = (columns[column] - CellInset, rows[row].Height),
         Style = rows[row].Style,
         Color = rows[row].Color,
         Components = [new ShakeComponent()],

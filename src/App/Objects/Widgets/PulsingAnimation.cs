@@ -1,57 +1,31 @@
+using SkiaSharp;
+
 namespace Merovane.App;
 
-/// <summary>Rings that run out from behind a vertex, one after another, until the round in which they are stopped is over.</summary>
-public sealed class PulsingAnimation : Component
+/// <summary>Rings that run out from behind a vertex, one after another, as long as they are seen. Its size is that of the vertex.</summary>
+public sealed class PulsingAnimation : Figure
 {
     private const int RoundTicks = 90;
+    private const int RingCount = 3;
     private const float RingShare = 0.6f;
     private const float Growth = 0.6f;
     private const float Strength = 0.6f;
 
-    private bool isLooping;
-    private Routine? rounds;
+    public PulsingAnimation() => Color = Palette.Look;
 
-    /// <summary>Three discs as large as the vertex, which lies over them.</summary>
-    public required IReadOnlyList<Renderer> Layers { get; init; }
+    protected override Box Reach => Bounds.Grown(Growth * Size.X / 2 + 1);
 
-    public void StartAnimation()
+    public override string Describe() => "pulse";
+
+    protected override void Draw(SKCanvas canvas)
     {
-        isLooping = true;
-        if (rounds is not { IsRunning: true })
-            rounds = StartRoutine(Pulse());
-    }
-
-    /// <summary>Lets the round under way come to its end.</summary>
-    public void StopAnimation() => isLooping = false;
-
-    public void SetColor(Color color)
-    {
-        foreach (var layer in Layers)
-            layer.Color = color with { A = layer.Color.A };
-    }
-
-    protected override void OnCreate() => Show(0);
-
-    protected override void OnDisable() => Show(0);
-
-    private IEnumerator<Wait> Pulse()
-    {
-        do
-            for (var tick = 1; tick <= RoundTicks; tick++)
-            {
-                Show((float)tick / RoundTicks);
-                yield return Wait.Tick;
-            }
-        while (isLooping);
-    }
-
-    private void Show(float share)
-    {
-        for (var i = 0; i < Layers.Count; i++)
+        var share = World.Current.TickCount % RoundTicks / (float)RoundTicks;
+        for (var i = 0; i < RingCount; i++)
         {
-            var way = (share - i * (1 - RingShare) / (Layers.Count - 1)) / RingShare;
-            Layers[i].Alpha = way is > 0 and < 1 ? Strength * (1 - way) : 0;
-            Tweens.SetUniformScale(Layers[i], 1 + Growth * Math.Clamp(way, 0, 1));
+            var way = (share - i * (1 - RingShare) / (RingCount - 1)) / RingShare;
+            if (way is > 0 and < 1)
+                canvas.DrawCircle(Bounds.Middle.X, Bounds.Middle.Y, Size.X / 2 * (1 + Growth * way), Paints.Fill(Color, Strength * (1 - way)));
         }
+        World.Current.DrawAgainIn(1);
     }
 }

@@ -8,11 +8,14 @@ public sealed class GraphBoard : Component
     private const float DimmedAlpha = 0.12f;
     private const float GrowingSpeed = 6;
     private const float StartFlagTime = 1 / 3f;
+    private const float PulseDepth = 0.05f;
 
     private readonly Node[] vertices;
     private readonly Dictionary<GraphEdge, Link> links;
     private readonly VertexFlag visitingFlag = new() { Alpha = 0 };
     private readonly StartFlag? startFlag;
+    private readonly PulsingAnimation pulse = new() { Size = (66, 66), Alpha = 0 };
+    private GraphEdge? highlighted;
 
     public GraphBoard(ExampleGraph example)
     {
@@ -28,7 +31,7 @@ public sealed class GraphBoard : Component
             Vector2 from = example.Places[edge.From], to = example.Places[edge.To];
             (links[edge].Tag.Text, links[edge].Tag.Share) = (AppUtils.NumberText(edge.Weight), (place - from).Length / (to - from).Length);
         }
-        Object.AddAll([.. links.Values, .. vertices, visitingFlag]);
+        Object.AddAll([.. links.Values, pulse, .. vertices, visitingFlag]);
         if (example.StartFlag is { } flagPlace)
             Object.Add(startFlag = new StartFlag
             {
@@ -47,6 +50,8 @@ public sealed class GraphBoard : Component
     public Node this[int vertex] => vertices[vertex];
 
     public Link this[GraphEdge edge] => links[edge];
+
+    public Link this[Node from, Node to] => links.Values.First(link => link.From == from && link.To == to);
 
     /// <summary>The first picture. Edges without arrows grow from their middles; the others all arrive at the same time.</summary>
     public Animation Show() => done =>
@@ -73,6 +78,24 @@ public sealed class GraphBoard : Component
         visitingFlag.FadeTo(0, visitingFlag.Alpha > 0 ? FlagTime : 0),
         AtOnce(() => visitingFlag.Position = vertex is { } at ? vertices[at].Position.WithZ(-0.2f) : visitingFlag.Position),
         visitingFlag.FadeTo(vertex is null ? 0 : 1, FlagTime))(done);
+
+    /// <summary>Highlights an edge and its weight in place of the one before, or none.</summary>
+    public Animation Highlight(GraphEdge? edge) => done =>
+    {
+        var before = highlighted;
+        this.Change(static at => ref at.highlighted, edge);
+        Together(
+            before is null || before == edge ? Nothing : links[before].Highlight(false),
+            edge is null ? Nothing : links[edge].Highlight(true))(done);
+    };
+
+    /// <summary>Lets rings run out from a vertex until another one is named, or none.</summary>
+    public Animation Pulse(int? vertex) => done =>
+    {
+        if (vertex is { } at)
+            pulse.Position = vertices[at].Position.WithZ(PulseDepth);
+        pulse.FadeTo(vertex is null ? 0 : 1)(done);
+    };
 
     private static float LengthOf(Link link) => Vector3.Distance(link.From.Position, link.To.Position);
 }

@@ -13,7 +13,8 @@ public static class GraphScene
         IReadOnlyList<(Component Figure, float Alpha)> figures,
         Action<StepTable> writeSteps,
         Func<IReadOnlyList<InfoTab>> createInfo,
-        CheckTheCodeContent code)
+        CheckTheCodeContent code,
+        bool keepsPageAtRestart = true)
     {
         foreach (var (figure, _) in figures)
             figure.Object.Attach(new CanvasGroup { Alpha = 0 });
@@ -32,7 +33,7 @@ public static class GraphScene
                     FirstPicture = Animations.Together([board.Show(), .. figures.Select(static figure => figure.Figure.FadeTo(figure.Alpha, FadeTime))]),
                 },
                 examples,
-                new InfoPages(createInfo),
+                new InfoPages(createInfo) { KeepsPageAtRestart = keepsPageAtRestart },
                 new CheckTheCodeCanvasInjector { Content = code },
                 new Canvas { Children = [dock] },
             ],

@@ -1,0 +1,52 @@
+using Merovane.App.Topics.Graphs;
+
+namespace Merovane.App.Topics.ShortestPaths;
+
+/// <summary>All that both lessons show: a graph, the table of its distances, and the path from the first vertex to the last that is read out of it.</summary>
+public sealed class ShortestPathBoard
+{
+    private const float TableTop = 214;
+    private const float Gap = 24;
+    private const float BandWidth = 22.5f;
+
+    /// <param name="marksVertices">The table has a row for the marks of the vertices that are done.</param>
+    public ShortestPathBoard(ExampleGraph example, bool marksVertices)
+    {
+        Picture = new(example) { DimmingTime = 0.3f, FlagTime = 0.22f };
+        Table = new(Graph, Start, marksVertices);
+        Table.Position = Below(TableTop, Table.Height);
+        Reader = new(Table, Graph.Letters, TextLookup.Format("paths_caption_path", Graph.LetterOf(Start), Graph.LetterOf(End)))
+        {
+            Position = Below(TableTop + Table.Height + Gap, PathReader.Height),
+        };
+        Path = new(NodeLook.Visited, Cover);
+        NegativeCycle = new(NodeLook.VisitedDepthFirst, Cover);
+        Picture.Object.AddAll([Path, NegativeCycle, Reader, Legend, Pass]);
+    }
+
+    public Graph Graph => Picture.Graph;
+
+    public int Start => 0;
+
+    public int End => Graph.Count - 1;
+
+    public GraphBoard Picture { get; }
+
+    public DistanceTable Table { get; }
+
+    public PathReader Reader { get; }
+
+    /// <summary>Says what the marks mean.</summary>
+    public BadgeSign Legend { get; } = new(Badge.Settled) { Text = TextLookup.Get("paths_legend_visited"), Position = Stage.ToWorld((826, 454)), Alpha = 0 };
+
+    /// <summary>The number of the pass, where other lessons say how far they are.</summary>
+    public Tag Pass { get; } = new() { Name = "Pass", EndsAtObject = true, TextSize = 20, Position = Stage.ToWorld((1302, 578)), Alpha = 0 };
+
+    public WalkedPath Path { get; }
+
+    public WalkedPath NegativeCycle { get; }
+
+    private Animation Cover(Node from, Node to) => Picture[from, to].Cover(Palette.Look, BandWidth, from);
+
+    private static Vector3 Below(float top, float height) => Stage.ToWorld((1302 - DistanceTable.Width / 2, top + height / 2));
+}
