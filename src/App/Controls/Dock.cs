@@ -4,7 +4,7 @@ namespace Merovane.App;
 /// The strip at the foot of every topic: Undo on the left, the message, Next on the right. It grows upwards
 /// with a long message and, where a value is chosen, by a row for a slider.
 /// </summary>
-public sealed class Dock : Component
+public sealed class Dock : Component, IPointerTarget
 {
     private const float Width = 1270;
     private const float Height = 120;
@@ -25,7 +25,7 @@ public sealed class Dock : Component
 
     // A long sentence that fades out must not be left on the board when the dock gets lower.
     private readonly SceneObject messageFrame;
-    private readonly Tag progress = new() { Name = "Progress", TextSize = 21, EndsAtObject = true, IsActive = false };
+    private readonly Tag progress = new() { Name = "Progress", TextSize = 21, EndsAtObject = true, Alpha = 0 };
     private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
     private UiButton? sideButton;
     private float messageGrowth;
@@ -51,13 +51,16 @@ public sealed class Dock : Component
     /// <summary>How far the learner has come, on a tag above the right end; without a text there is none.</summary>
     public string Progress
     {
-        get => progress.Text;
+        get;
         set
         {
-            progress.Text = value;
-            progress.IsActive = value != "";
+            if (value != "")
+                progress.Text = value;
+            if ((value == "") != (field == ""))
+                (value == "" ? progress.FadeTo(0, 0.125f) : progress.FadeTo(1))(static () => { });
+            field = value;
         }
-    }
+    } = "";
 
     /// <summary>The room for a slider, whose line lies 58 below the upper edge.</summary>
     public SceneObject SliderRow { get; } = new("SliderRow") { Size = (Width, 80), IsActive = false };
@@ -94,6 +97,9 @@ public sealed class Dock : Component
 
     /// <summary>Gives the right place to one more button; the scene shows one of them at a time.</summary>
     public void AddRight(UiButton button) => Add(button, RightSlot);
+
+    /// <summary>A click on the paper is none on the board behind it.</summary>
+    bool IPointerTarget.Contains(Vector2 point, Box box) => (box with { Y = ground.Position.Y, Height = ground.Size.Y }).Contains(point);
 
     /// <summary>Before the first step there is nothing to take back.</summary>
     protected override void OnCreate() => UndoButton.Disable();

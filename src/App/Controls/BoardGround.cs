@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Merovane.App.Topics.SearchTrees;
+namespace Merovane.App;
 
 /// <summary>The empty board behind everything. It hears only the clicks that nothing else takes.</summary>
 public sealed class BoardGround(Action clicked) : Figure, IPointerTarget
