@@ -14,6 +14,13 @@ public sealed class Bend : Component
     // World units a second.
     private const float Speed = 4.5f;
 
+    // As a share of the way.
+    private const float Hop = 0.4f;
+
+    private const float Casing = 5;
+
+    private static readonly ArrowPen Pen = new(3, 22, 26.25f);
+    private static readonly ArrowPen HighlightPen = Pen with { Width = 3.75f };
     private static readonly Field<Bend, float> Length = static at => ref at.length;
 
     private ListNode? target;
@@ -38,7 +45,7 @@ public sealed class Bend : Component
     internal float Hill => hill;
 
     /// <summary>Where it ends, as its object sees it.</summary>
-    internal Vector2 End => turn < 1 ? EndAt(formerTarget!) + (EndAt(target!) - EndAt(formerTarget!)) * turn : EndAt(target!);
+    internal Vector2 End => turn < 1 ? Between(EndAt(formerTarget!), EndAt(target!), turn) : EndAt(target!);
 
     /// <summary>Leads to a node at once; to none, and there is no arrow.</summary>
     public void Set(ListNode? node)
@@ -75,9 +82,19 @@ public sealed class Bend : Component
     internal void Draw(SKCanvas canvas, SKPath curve)
     {
         using var measure = new SKPathMeasure(curve);
-        BendLook.Draw(canvas, measure, length * measure.Length);
-        if (highlight > 0)
-            BendLook.DrawHighlight(canvas, measure, highlight * measure.Length);
+        Pen.Draw(canvas, measure, length * measure.Length, Palette.Paper);
+        if (highlight == 0)
+            return;
+        HighlightPen.Draw(canvas, measure, highlight * measure.Length, Palette.Paper, Casing);
+        HighlightPen.Draw(canvas, measure, highlight * measure.Length, Palette.Link);
+    }
+
+    /// <summary>Along a row the end hops over the nodes, where a white line could not be seen.</summary>
+    private static Vector2 Between(Vector2 from, Vector2 to, float share)
+    {
+        var way = to - from;
+        var height = Hop * MathF.Max(0, MathF.Abs(way.X) - MathF.Abs(way.Y));
+        return from + way * share - (0, height * 2 * MathF.Sqrt(share * (1 - share)));
     }
 
     private void Prepare(ListNode? node, float newHill)

@@ -47,22 +47,7 @@ public sealed class DrawnLine : Figure
     protected override void Draw(SKCanvas canvas)
     {
         using var measure = new SKPathMeasure(path.Value);
-        var end = measure.Length * share;
-        if (end <= 0 || !measure.GetPositionAndTangent(end, out var tip, out var tangent))
-            return;
-        // The line ends within the arrow's head, or its round end would stick out in front.
-        using var part = new SKPathBuilder();
-        measure.GetSegment(0, MathF.Max(0, end - Arrow * 0.8f), part, true);
-        using var line = part.Detach();
-        canvas.DrawPath(line, Paints.Stroke(Color, 1, Width));
-        if (Arrow == 0)
-            return;
-        var back = new SKPoint(tip.X - tangent.X * Arrow, tip.Y - tangent.Y * Arrow);
-        var side = new SKPoint(-tangent.Y * Arrow / 2, tangent.X * Arrow / 2);
-        using var head = new SKPathBuilder();
-        head.AddPoly([tip, back + side, back - side], true);
-        using var triangle = head.Detach();
-        canvas.DrawPath(triangle, Paints.Fill(Color));
+        new ArrowPen(Width, Arrow, Arrow).Draw(canvas, measure, share * measure.Length, Color);
     }
 
     private SKPath CreatePath()

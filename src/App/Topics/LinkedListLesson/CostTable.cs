@@ -5,8 +5,8 @@ namespace Merovane.App.Topics.LinkedListLesson;
 /// <summary>What something costs in an array and in a linked list. Costs that are not known yet are question marks.</summary>
 internal sealed class CostTable : LessonPicture
 {
-    private const int ArrayRow = 1;
-    private const int ListRow = 2;
+    private const int RowOfArray = 1;
+    private const int RowOfList = 2;
     private const float WriteTime = 0.125f;
 
     // The cost makes room for its cup.
@@ -19,19 +19,19 @@ internal sealed class CostTable : LessonPicture
 
     private readonly SheetTable table;
 
-    public CostTable(string headingKey, params IReadOnlyList<(string HeadingKey, string Array, string List)> columns)
+    /// <param name="widths">Of the names and of each column.</param>
+    public CostTable(IReadOnlyList<float> widths, string headingKey, params IReadOnlyList<(string HeadingKey, string Array, string List)> columns)
     {
-        var width = columns.Count > 1 ? (1100 - 250f) / columns.Count : 275;
-        table = new SheetTable([Headings, Costs with { HasRule = true }, Costs], [columns.Count > 1 ? 250 : 450, .. columns.Select(_ => width)], Names);
+        table = new SheetTable([Headings, Costs with { HasRule = true }, Costs], widths, Names);
         table[0, 0].Text = TextLookup.Get(headingKey);
         table[0, 0].Style = Headings.Style with { Align = HorizontalAlign.Left };
-        table[ArrayRow, 0].Text = TextLookup.Get("game_title_array");
-        table[ListRow, 0].Text = TextLookup.Get("game_title_linked_list");
+        table[RowOfArray, 0].Text = TextLookup.Get("game_title_array");
+        table[RowOfList, 0].Text = TextLookup.Get("game_title_linked_list");
         for (var i = 0; i < columns.Count; i++)
         {
             table[0, i + 1].Text = TextLookup.Get(columns[i].HeadingKey);
-            table[ArrayRow, i + 1].Text = TextLookup.Get(columns[i].Array);
-            table[ListRow, i + 1].Text = TextLookup.Get(columns[i].List);
+            table[RowOfArray, i + 1].Text = TextLookup.Get(columns[i].Array);
+            table[RowOfList, i + 1].Text = TextLookup.Get(columns[i].List);
         }
         Position = Stage.ToWorld((667, 328));
         Object.Add(table);
@@ -40,13 +40,13 @@ internal sealed class CostTable : LessonPicture
     /// <summary>Tells what it costs in the list.</summary>
     public Animation Tell(int column, string costKey)
     {
-        var cost = table[ListRow, column];
+        var cost = table[RowOfList, column];
         return cost.FadeTo(0, WriteTime).Then(() => cost.Text = TextLookup.Get(costKey)).Then(cost.FadeTo(1, WriteTime));
     }
 
-    public Animation GiveCupToArray(int column) => GiveCup(ArrayRow, column);
+    public Animation GiveCupToArray(int column) => GiveCup(RowOfArray, column);
 
-    public Animation GiveCupToList(int column) => GiveCup(ListRow, column);
+    public Animation GiveCupToList(int column) => GiveCup(RowOfList, column);
 
     private Animation GiveCup(int row, int column) => done =>
     {

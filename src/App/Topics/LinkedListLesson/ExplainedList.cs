@@ -28,12 +28,13 @@ internal sealed class ExplainedList : LessonPicture
         threads = new() { Children = [.. row.Nodes.Select(node => new Link(node, nodeCode) { IsDotted = true }.Object)] };
         parts = new() { Children = [Caption(0, "data", -44), Caption(0, "next", 44)] };
         data = new() { Children = [.. row.Nodes.Select(static (node, i) => Caption(i, TextLookup.Format("linked_list_data", node.Text)).Object)] };
-        next = [.. row.Nodes.Select(static (node, i) => Caption(i, $"next: {node.Next.Target?.Text ?? Null}"))];
+        next = [.. row.Nodes.Select(static (node, i) => Caption(i, $"next: {node.Next.Target?.Text}"))];
         Object.AddAll([threads, row, parts, data, .. next, nodeCode, listCode, printer]);
         foreach (var caption in next)
             caption.Alpha = 0;
     }
 
+    // The learner may choose another programming language at any time.
     private static string Null => TextLookup.GetForLanguage("linked_list_null", AppUtils.GetProgrammingLanguage());
 
     public Animation ShowCode() => Together(nodeCode.FadeTo(1), threads.FadeTo(1));
@@ -46,6 +47,7 @@ internal sealed class ExplainedList : LessonPicture
     public Animation ShowNext(int index) => Together(
         nodeCode.FadeTo(1), nodeCode.Mark(2), parts.FadeTo(0),
         Together(row.Nodes.Select((node, i) => node.FadeTo(i == index ? 1 : Receded))),
+        AtOnce(() => next[^1].Text = $"next: {Null}"),
         Together(next.Select((caption, i) => caption.FadeTo(i == index ? 1 : 0))));
 
     public Animation ShowList() => Together(

@@ -21,11 +21,11 @@ internal sealed class LinkedListBoard : Component
 
     public SpeedometerWidget Dial { get; } = new();
 
-    public CostTable AccessCosts { get; } = new("linked_list_cost_access", ("empty", O1, On));
+    public CostTable AccessCosts { get; } = new([450, 275], "linked_list_cost_access", ("empty", O1, On));
 
     public ChangedList Changed { get; } = new(hasTail: false);
 
-    public CostTable Costs { get; } = new("linked_list_cost_change",
+    public CostTable Costs { get; } = new([250, 283, 283, 284], "linked_list_cost_change",
         ("linked_list_cost_beginning", On, Unknown), ("linked_list_cost_middle", On, Unknown), ("linked_list_cost_end", O1, Unknown));
 
     public ChangedList DoubleEnded { get; } = new(hasTail: true);

@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Merovane.App;
+
+/// <summary>Draws a curve as far as it has been reached, with an arrow head at its tip if the head has a size.</summary>
+internal readonly record struct ArrowPen(float Width, float HeadLength, float HeadWidth)
+{
+    // The head points where the last stretch of the curve leads.
+    private const float LastStretch = 10;
+
+    /// <param name="casing">How much wider everything is drawn; the same in white below it keeps a colour readable on the board.</param>
+    public void Draw(SKCanvas canvas, SKPathMeasure curve, float reached, Color color, float casing = 0)
+    {
+        // Near its beginning an arrow has a small head.
+        var length = MathF.Min(HeadLength, reached);
+        using var part = new SKPathBuilder();
+        // The line ends within the head, or its round end would stick out in front.
+        if (curve.GetSegment(0, reached - 0.75f * length, part, true))
+        {
+            using var line = part.Detach();
+            canvas.DrawPath(line, Paints.Stroke(color, 1, Width + casing));
+        }
+        if (length == 0)
+            return;
+
+        SKPoint tip = curve.GetPosition(reached), before = curve.GetPosition(MathF.Max(0, reached - LastStretch));
+        var way = tip - before;
+        way = way.Length > 0 ? new SKPoint(way.X / way.Length, way.Y / way.Length) : new SKPoint(1, 0);
+        var back = new SKPoint(tip.X - way.X * length, tip.Y - way.Y * length);
+        var half = HeadWidth / 2 * length / HeadLength;
+        using var corners = new SKPathBuilder();
+        corners.AddPoly([tip, new(back.X - way.Y * half, back.Y + way.X * half), new(back.X + way.Y * half, back.Y - way.X * half)], true);
+        using var head = corners.Detach();
+        canvas.DrawPath(head, Paints.Fill(color));
+        if (casing > 0)
+            canvas.DrawPath(head, Paints.Stroke(color, 1, casing));
+    }
+}
