@@ -60,6 +60,12 @@ public static class TextRoles
     public static readonly TextStyle ChartCaption = new(Sans, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 20 };
     public static readonly TextStyle BoardWords = new(Sans, 28) { LineHeight = 38, VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle BoardCode = Centred(Code, 30);
+    public static readonly TextStyle ExpressionSign = Centred(Sans, 46);
+    public static readonly TextStyle WebPageTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle Address = new(SansRegular, 26) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle FileType = Centred(SansBold, 20);
+    public static readonly TextStyle DefinitionTitle = new(Serif, 34) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 24, MaxLines = 1 };
+    public static readonly TextStyle DefinitionText = new(SansRegular, 28) { LineHeight = 36 };
     public static readonly TextStyle LetterMark = Centred(SansBold, 23);
     public static readonly TextStyle NodeMark = Centred(SansBold, 20);
     public static readonly TextStyle Weight = Centred(SansBold, 26);

@@ -4,9 +4,11 @@ using Merovane.App.Topics.GraphWalks;
 using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.LinkedListLesson;
 using Merovane.App.Topics.MergeSort;
+using Merovane.App.Topics.QueueLesson;
+using Merovane.App.Topics.SearchTrees;
 using Merovane.App.Topics.ShortestPaths;
 using Merovane.App.Topics.Sorting;
-using Merovane.App.Topics.SearchTrees;
+using Merovane.App.Topics.StackLesson;
 using Merovane.App.Topics.TreeTraversal;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
@@ -36,12 +38,14 @@ public static class TopicTable
         },
         new(Stack, "DsStackScene")
         {
+            Build = StackScene.Create,
             Card = new("hs_stack", "Stack Card Image", GroupYellow),
             TitleKey = "game_title_stack",
             Menu = CodeRestartClose,
         },
         new(Queue, "DsQueueScene")
         {
+            Build = QueueScene.Create,
             Card = new("hs_queue", "Queue Card Image", GroupYellow),
             TitleKey = "game_title_queue",
             Menu = CodeRestartClose,

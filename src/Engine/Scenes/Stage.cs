@@ -19,6 +19,9 @@ public static class Stage
     public static Vector3 ToWorld(Vector2 stage) =>
         ((stage.X - Width / 2) / UnitsPerWorldUnit, (Height / 2 - stage.Y) / UnitsPerWorldUnit);
 
+    /// <summary>A way on the stage, y down, as one in the world.</summary>
+    public static Vector3 ToWorldWay(Vector2 way) => (way.X / UnitsPerWorldUnit, -way.Y / UnitsPerWorldUnit);
+
     /// <summary>Turns a matrix of world units, y up, into one from stage units, y down, to the stage.</summary>
     internal static Matrix3x2 FromWorld(Matrix3x2 m)
     {

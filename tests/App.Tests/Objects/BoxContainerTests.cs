@@ -44,7 +44,7 @@ public sealed class BoxContainerTests : StageTest
     public void The_arrow_follows_the_top_box_and_goes_with_the_last()
     {
         var stack = Add(new StackDs { MarkerText = "top" });
-        var marker = stack.Object.FindAll<TopMarker>().Single();
+        var marker = stack.Object.FindAll<ArrowPill>().Single();
         for (var count = 1; count <= 6; count++)
         {
             stack.Push("7")(Note("pushed"));

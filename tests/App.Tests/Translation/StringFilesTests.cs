@@ -17,6 +17,7 @@ public sealed partial class StringFilesTests : StageTest
         "about_version", "sort_caption_minimum", "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot",
         "bracket_greater_than_pivot_or_equal", "caption_start", "array_picture_linear", "array_picture_indices",
         "tree_insertion_progress", "tree_info_dialog_tab_name_2", "avl_info_rotation_title",
+        "stack_button_push", "stack_button_pop", "queue_button_enqueue", "queue_button_dequeue",
     ];
 
     // Their names of files look like keys.

@@ -53,8 +53,6 @@ public abstract class BoxContainer : Component
             ((ValueBox)box).Alpha = AlphaOf(index);
     }
 
-    protected static Vector3 InWorld(float x, float y) => (x / Stage.UnitsPerWorldUnit, y / Stage.UnitsPerWorldUnit);
-
     protected abstract Vector3 PlaceOf(float index);
 
     protected virtual float AlphaOf(int index) => 1;
@@ -65,12 +63,12 @@ public abstract class BoxContainer : Component
     /// <summary>The frame's box, with y down from the middle of the first box.</summary>
     protected void PlaceFrame(Box box)
     {
-        (frame.Position, frame.Size) = (InWorld(box.Middle.X, -box.Middle.Y).WithZ(0.01f), (box.Width, box.Height));
+        (frame.Position, frame.Size) = (Stage.ToWorldWay(box.Middle), (box.Width, box.Height));
         if (Caption.Text == "")
             return;
         Caption.MaxWidth = box.Width;
         if (Caption.Position == default)
-            Caption.Position = InWorld(box.Middle.X, -box.Bottom - CaptionGap - Caption.Bounds.Height / 2);
+            Caption.Position = Stage.ToWorldWay((box.Middle.X, box.Bottom + CaptionGap + Caption.Bounds.Height / 2));
         Object.Add(Caption);
     }
 }

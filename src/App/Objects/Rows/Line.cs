@@ -18,7 +18,7 @@ public sealed class Line(Func<int, int, Vector3> placeOf) : Component
     /// <summary>How many seconds after its neighbour each of them starts.</summary>
     public float Delay { get; set; } = 0.1f;
 
-    /// <summary>Lets the farthest one start instead, so that nobody pushes into a neighbour that still stands.</summary>
+    /// <summary>Lets the farthest one make room first, so that nobody pushes into a neighbour that still stands.</summary>
     public bool StartsFarthest { get; init; }
 
     public Vector3 PlaceOf(int index) => placeOf(index, order.Count);
@@ -41,14 +41,14 @@ public sealed class Line(Func<int, int, Vector3> placeOf) : Component
     public Animation Insert(int index, Component thing) => done =>
     {
         Take(thing);
-        Reorder([.. order.Take(index), thing, .. order.Skip(index)], index)(done);
+        Reorder([.. order.Take(index), thing, .. order.Skip(index)], index, StartsFarthest)(done);
     };
 
     /// <summary>Brings a thing to the place of its number.</summary>
     public Animation Settle(Component thing, float speed = 1) => done => thing.MoveTo(PlaceOf(IndexOf(thing)), speed)(done);
 
     /// <summary>Takes a thing's number away and lets the others close up. The thing itself stays where it is.</summary>
-    public Animation Remove(Component thing) => done => Reorder([.. order.Where(other => other != thing)], IndexOf(thing) - 0.5f)(done);
+    public Animation Remove(Component thing) => done => Reorder([.. order.Where(other => other != thing)], IndexOf(thing) - 0.5f, startsFarthest: false)(done);
 
     private int IndexOf(Component thing) => order.Index().First(entry => entry.Item == thing).Index;
 
@@ -59,7 +59,7 @@ public sealed class Line(Func<int, int, Vector3> placeOf) : Component
     }
 
     /// <param name="middle">The number at which a place opens or closes.</param>
-    private Animation Reorder(IReadOnlyList<Component> newOrder, float middle)
+    private Animation Reorder(IReadOnlyList<Component> newOrder, float middle, bool startsFarthest)
     {
         var before = order.Index().ToDictionary(static entry => entry.Item, entry => PlaceOf(entry.Index));
         this.Change(static at => ref at.order, newOrder);
@@ -67,7 +67,7 @@ public sealed class Line(Func<int, int, Vector3> placeOf) : Component
         var others = order.Index().Where(entry => before.TryGetValue(entry.Item, out var place) && place != PlaceOf(entry.Index))
             .Select(entry => (Thing: entry.Item, Place: PlaceOf(entry.Index), Way: MathF.Abs(entry.Index - middle))).ToList();
         var ways = others.Select(static other => other.Way).DefaultIfEmpty();
-        var first = StartsFarthest ? ways.Max() : ways.Min();
+        var first = startsFarthest ? ways.Max() : ways.Min();
         return Animations.Together(others.Select(other => other.Thing.MoveTo(other.Place, Speed, Delay * MathF.Abs(other.Way - first))));
     }
 }

@@ -14,14 +14,14 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
     /// <summary>Lets the others move up one after another when the front box has gone, in place of all together with it.</summary>
     public bool MovesUpInTurn { get; init; }
 
-    private Vector3 Exit => InWorld(-WayIn, 0);
+    private Vector3 Exit => Stage.ToWorldWay((-WayIn, 0));
 
     public Animation Enqueue(string text) => done => Enqueue(CreateBox(text))(done);
 
     /// <summary>Lets anything join: a picture, a coloured box. It comes from where boxes come in.</summary>
     public Animation Enqueue(Component box) => done =>
     {
-        box.Position = PlaceOf(Capacity - 1) + InWorld(WayIn, 0);
+        box.Position = PlaceOf(Capacity - 1) + Stage.ToWorldWay((WayIn, 0));
         Together(Boxes.Insert(Boxes.Order.Count, box), box.FadeTo(1), Boxes.Settle(box, Speed))(done);
     };
 
@@ -38,7 +38,7 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
         (MovesUpInTurn ? leave.Then(Boxes.Remove(box)) : Together(Boxes.Remove(box), leave))(done);
     };
 
-    protected override Vector3 PlaceOf(float index) => InWorld(index * Pitch, 0);
+    protected override Vector3 PlaceOf(float index) => Stage.ToWorldWay((index * Pitch, 0));
 
     protected override void OnCreate()
     {

@@ -8,7 +8,7 @@ public sealed class StackDs() : BoxContainer(isGlass: true)
     private const float MarkerSpeed = 0.4f;
     private const float MarkerGap = 12;
 
-    private TopMarker? marker;
+    private ArrowPill? marker;
 
     public float DimAlpha { get; init; } = 0.25f;
 
@@ -16,9 +16,11 @@ public sealed class StackDs() : BoxContainer(isGlass: true)
     public Vector2 Gap { get; init; } = (14, 16);
 
     /// <summary>The text of an arrow that follows the top box.</summary>
-    public string MarkerText { init => Object.Add(marker = new TopMarker { Text = value, Alpha = 0 }); }
+    public string MarkerText { init => Object.Add(marker = new ArrowPill { Text = value, Alpha = 0 }); }
 
-    private Vector3 Entry => PlaceOf(Capacity - 1) + InWorld(0, WayIn);
+    private Vector3 Entry => PlaceOf(Capacity - 1) + Stage.ToWorldWay((0, -WayIn));
+
+    private Vector3 MarkerPlace => PlaceOf(Boxes.Order.Count - 1) + Stage.ToWorldWay((BoxSize.X / 2 + Gap.X + MarkerGap, 0));
 
     public Animation Push(string text) => done =>
     {
@@ -40,23 +42,7 @@ public sealed class StackDs() : BoxContainer(isGlass: true)
             .Then(box.Object.Leave).Then(FollowTop())(done);
     };
 
-    /// <summary>Brings the arrow to the top box; without one it goes.</summary>
-    public Animation FollowTop() => done =>
-    {
-        if (marker is null)
-            done();
-        else if (IsEmpty)
-            marker.FadeTo(0, 0.125f)(done);
-        else
-        {
-            var place = InWorld(BoxSize.X / 2 + Gap.X + MarkerGap, 0) + PlaceOf(Boxes.Order.Count - 1);
-            if (marker.Alpha == 0)
-                marker.Position = place;
-            Together(marker.FadeTo(1), marker.MoveTo(place, MarkerSpeed))(done);
-        }
-    };
-
-    protected override Vector3 PlaceOf(float index) => InWorld(0, index * Pitch);
+    protected override Vector3 PlaceOf(float index) => Stage.ToWorldWay((0, -index * Pitch));
 
     protected override float AlphaOf(int index) => index == Boxes.Order.Count - 1 ? 1 : DimAlpha;
 
@@ -64,10 +50,27 @@ public sealed class StackDs() : BoxContainer(isGlass: true)
     {
         var (width, height) = (BoxSize.X + 2 * Gap.X, (Capacity - 1) * Pitch + BoxSize.Y + 9 + Gap.Y);
         PlaceFrame(new(-width / 2, BoxSize.Y / 2 + Gap.Y - height, width, height));
+        if (marker is not null && !IsEmpty)
+            (marker.Position, marker.Alpha) = (MarkerPlace, 1);
     }
 
     /// <summary>A box from the bottom has a long way and may be seen on it; one from the top is gone at once.</summary>
     private static float FadeOnTheWay(float way) => ((way - 0.929f) / 3.731f * 1.5f + 0.5f) * 0.25f;
+
+    /// <summary>Brings the arrow to the top box; without one it goes.</summary>
+    private Animation FollowTop() => done =>
+    {
+        if (marker is null)
+            done();
+        else if (IsEmpty)
+            marker.FadeTo(0, 0.125f)(done);
+        else
+        {
+            if (marker.Alpha == 0)
+                marker.Position = MarkerPlace;
+            Together(marker.FadeTo(1), marker.MoveTo(MarkerPlace, MarkerSpeed))(done);
+        }
+    };
 
     private Animation Shade() => done => Together(Boxes.Order.Select((box, index) => box.FadeTo(AlphaOf(index))))(done);
 }

@@ -30,8 +30,8 @@ public sealed class ArrayBoard : Component
     public LessonPicture Anywhere { get; } = ArrayPictures.Anywhere();
     public LessonPicture Full { get; } = ArrayPictures.Full();
     public CostChart MovingCost { get; } = new("array_picture_time_to_change");
-    public LessonTitle SummaryTitle { get; } = new("array_summary_title");
-    public LessonSummary Summary { get; } = new("array_summary_title",
+    public LessonTitle SummaryTitle { get; } = new("lesson_summary_title");
+    public LessonSummary Summary { get; } = new("lesson_summary_title",
         (TextLookup.Get("array_summary_access"), "O(1)"),
         (TextLookup.Get("array_summary_end"), TextLookup.Get("array_summary_end_cost")),
         (TextLookup.Get("array_summary_elsewhere"), "O(n)"),

@@ -42,6 +42,13 @@ public sealed class DrawnLine : Figure
 
     public Animation Grow(float seconds) => this.Go(static at => ref at.share, 1f, seconds);
 
+    /// <param name="speed">Stage units a second.</param>
+    public Animation GrowAtSpeed(float speed) => done =>
+    {
+        using var measure = new SKPathMeasure(path.Value);
+        Grow(measure.Length / speed)(done);
+    };
+
     public override string Describe() => $"line {Color} {share:F2} from {points[0]} to {points[^1]}";
 
     protected override void Draw(SKCanvas canvas)

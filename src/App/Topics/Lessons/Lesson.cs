@@ -22,6 +22,9 @@ public sealed class Lesson : BaseAlgoActivity
 
     public IReadOnlyList<LessonNote> Notes { get; init; } = [];
 
+    /// <summary>What else stands on a canvas from one position to another, such as buttons to play with.</summary>
+    public IReadOnlyList<(int First, int Last, Component Thing)> Parts { get; init; } = [];
+
     /// <summary>Whether the progress is seen at a position. With the last step it always goes.</summary>
     public Func<int, bool> HasProgress { get; init; } = static _ => true;
 
@@ -39,6 +42,9 @@ public sealed class Lesson : BaseAlgoActivity
         var note = Notes.FirstOrDefault(note => note.First <= position && position <= note.Last);
         noteButton.Callback = note is null ? null : note.Open;
         noteButton.FadeTo(note is null ? 0 : 1)(static () => { });
+
+        foreach (var (first, last, thing) in Parts)
+            thing.FadeTo(first <= position && position <= last ? 1 : 0)(static () => { });
     }
 
     protected override void OnDestroy()

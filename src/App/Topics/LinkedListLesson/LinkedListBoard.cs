@@ -30,7 +30,7 @@ internal sealed class LinkedListBoard : Component
 
     public ChangedList DoubleEnded { get; } = new(hasTail: true);
 
-    public LessonSummary Summary { get; } = new("linked_list_summary",
+    public LessonSummary Summary { get; } = new("lesson_summary_title",
         (TextLookup.Get("linked_list_summary_access"), "O(n)"),
         (TextLookup.Get("linked_list_summary_beginning"), "O(1)"),
         (TextLookup.Get("linked_list_summary_elsewhere"), "O(n)"),

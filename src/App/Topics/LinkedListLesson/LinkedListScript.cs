@@ -18,7 +18,7 @@ internal sealed partial class LinkedListScript(StepTable steps, LinkedListBoard 
         WriteDeletion(board.Changed);
         WriteCosts(board.Costs);
         WriteTail(board.DoubleEnded);
-        steps.Add(NoMessage, Switch(Rest(board.DoubleEnded, "linked_list_summary"), board.Summary));
+        steps.Add(NoMessage, Switch(Rest(board.DoubleEnded, "lesson_summary_title"), board.Summary));
     }
 
     private void WriteNodes(ExplainedList list)

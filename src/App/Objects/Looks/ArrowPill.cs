@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.App;
 
 /// <summary>An ink pill with an arrow that points to the left. Its tip lies on the object's own place.</summary>
-public sealed class TopMarker : Figure
+public sealed class ArrowPill : Figure
 {
     private const float ArrowLength = 46;
     private const float HeadLength = 22;
@@ -15,7 +15,7 @@ public sealed class TopMarker : Figure
 
     public override Box Bounds => new(0, -pill.Height / 2, ArrowLength + pill.Width, pill.Height);
 
-    public override string Describe() => $"top marker \"{Text}\"";
+    public override string Describe() => $"arrow pill \"{Text}\"";
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -1,0 +1,3 @@
+namespace Merovane.App.Topics.QueueLesson;
+
+internal sealed record FileType(string Name, Color Color);

@@ -1,0 +1,67 @@
+using static Merovane.Engine.Animations;
+
+namespace Merovane.App.Topics.StackLesson;
+
+/// <summary>The steps of the lesson: what is said, and what moves to prove it.</summary>
+internal static class StackScript
+{
+    private const string NoMessage = "empty";
+
+    public static Animation Write(StepTable steps, StackBoard board)
+    {
+        steps.Add(NoMessage, Together(board.Toy.Hide(), board.Usage.FadeTo(1)));
+        WriteBrowser(steps, board);
+        WriteBrackets(steps, board);
+        WriteBuilding(steps, board);
+        steps.Add(NoMessage, Switch(board.Storage, board.SummaryTitle));
+        steps.Add(NoMessage, Switch(board.SummaryTitle, board.Summary));
+        return board.Toy.Show();
+    }
+
+    private static void WriteBrowser(StepTable steps, StackBoard board)
+    {
+        var browser = board.Browser;
+        steps.Add("stack_implement_back_button", Switch(board.Usage, browser));
+        steps.Add("stack_keep_prev_addresses", browser.ShowAddress());
+        steps.Add("stack_load_page_1", browser.Open(0));
+        steps.Add("stack_load_page_2", browser.Open(1));
+        steps.Add("stack_push_page_2_to_stack", browser.Open(2));
+        steps.Add("stack_click_back_button", browser.GoBackFrom(2));
+        steps.Add("stack_click_back_button", browser.GoBackFrom(1));
+    }
+
+    private static void WriteBrackets(StepTable steps, StackBoard board)
+    {
+        steps.Add("stack_balance_parentheses_explanation", Switch(board.Browser, board.Balanced));
+        foreach (var (index, reading) in board.Balanced.Read().Index())
+            if (index == 0)
+                steps.Add("stack_push_open_parenthesis", reading);
+            else
+                steps.Add(reading);
+        steps.Add("stack_push_balanced_parenthesis", board.Balanced.ShowVerdict());
+
+        steps.Add("stack_balance_parentheses_second_example", Switch(board.Balanced, board.Unbalanced));
+        foreach (var reading in board.Unbalanced.Read())
+            steps.Add(NoMessage, reading);
+        steps.Add("stack_push_not_balanced_parenthesis", board.Unbalanced.ShowVerdict());
+        steps.Add(NoMessage, Switch(board.Unbalanced, board.Building));
+    }
+
+    private static void WriteBuilding(StepTable steps, StackBoard board)
+    {
+        var storage = board.Storage;
+        steps.Add("stack_implementation_using_array", Switch(board.Building, storage));
+        for (var i = 0; i < 4; i++)
+            steps.Add("stack_array_insert_at_end", storage.PushOnArray());
+        for (var i = 0; i < 2; i++)
+            steps.Add("stack_array_pop", storage.PopFromArray());
+
+        steps.Add("stack_linked_list_top_first_node", storage.ShowList());
+        steps.Add("stack_linked_list_push_pop", storage.PushOnList());
+        steps.Add(storage.PushOnList());
+        steps.Add(storage.PopFromList());
+        steps.Add(storage.PopFromList());
+    }
+
+    private static Animation Switch(Component from, Component to) => Together(from.FadeTo(0), to.FadeTo(1));
+}

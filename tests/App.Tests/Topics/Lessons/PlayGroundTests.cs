@@ -1,0 +1,120 @@
+using Merovane.App.Topics.Lessons;
+
+namespace Merovane.App.Tests.Topics;
+
+/// <summary>The places to play in the lessons on stacks and queues, for a learner who clicks as fast as he likes.</summary>
+public sealed class PlayGroundTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+    private readonly Random random = new(5);
+
+    public void Dispose() => driver.Dispose();
+
+    [Theory]
+    [InlineData("hs_stack", 0)]
+    [InlineData("hs_queue", 0)]
+    [InlineData("hs_queue", 13)]
+    public void Boxes_come_and_go_as_values_in_a_plain_stack_or_queue(string card, int step)
+    {
+        var (ground, boxes) = Open(card, step);
+        var values = Texts(boxes);
+        var (added, taken) = (0, 0);
+        for (var click = 1; click <= 400; click++)
+        {
+            Click(ground, isAdding: random.Next(20) < (click / 50 % 2 == 0 ? 14 : 6));
+            Follow();
+            driver.Tick(random.Next(25));
+            Follow();
+            if (click % 8 == 0)
+                AssertAtRest(ground, boxes);
+        }
+        Assert.True(added > 15 && taken > 15);
+
+        // What has changed since the last look is one value at most, and at the right end.
+        void Follow()
+        {
+            var now = Texts(boxes);
+            if (now.Count > values.Count)
+            {
+                Assert.Equal(values, now[..^1]);
+                added++;
+            }
+            else if (now.Count < values.Count)
+            {
+                Assert.Equal(card == "hs_stack" ? values[..^1] : values[1..], now);
+                taken++;
+            }
+            else
+                Assert.Equal(values, now);
+            values = now;
+        }
+    }
+
+    [Theory]
+    [InlineData("hs_stack", 0)]
+    [InlineData("hs_queue", 0)]
+    [InlineData("hs_queue", 13)]
+    public void What_was_played_stays_when_the_lesson_goes_on_and_comes_back(string card, int step)
+    {
+        var (ground, boxes) = Open(card, step);
+        for (var round = 0; round < 12; round++)
+        {
+            Click(ground, isAdding: random.Next(2) == 0);
+            driver.Tick(random.Next(30));
+            // In the middle of the way of a box.
+            driver.Press("NextButton");
+            driver.Settle();
+            var left = Texts(boxes);
+            driver.Press("UndoButton");
+            if (step > 0 && round % 2 == 0)
+            {
+                driver.Settle();
+                driver.Press("UndoButton");
+                driver.Settle();
+                driver.Press("NextButton");
+            }
+            AssertAtRest(ground, boxes);
+            Assert.Equal(left, Texts(boxes));
+        }
+    }
+
+    [Fact]
+    public void Whoever_leaves_in_the_middle_leaves_nothing_behind()
+    {
+        var home = ThereAndBack.Look(driver);
+        var (ground, _) = Open("hs_queue", 13);
+        Click(ground, isAdding: true);
+        driver.Tick(5);
+        driver.Escape();
+        Assert.Equal(home, ThereAndBack.Look(driver));
+    }
+
+    private (PlayGround Ground, BoxContainer Boxes) Open(string card, int step)
+    {
+        GameManager.Instance.Open(TopicTable.All.Single(topic => topic.Card?.TitleKey == card));
+        for (driver.Settle(); step > 0; step--)
+        {
+            driver.World.WithoutMotion(GameController.Instance.OnNextClicked);
+            driver.Settle();
+        }
+        var ground = driver.World.Root.FindAll<PlayGround>().Single(static ground => ground.Buttons.Alpha == 1);
+        return (ground, ground.Object.Find<BoxContainer>()!);
+    }
+
+    private void Click(PlayGround ground, bool isAdding) => driver.Click(AppDriver.MiddleOf(ground.Buttons.Children[isAdding ? 0 : 1]));
+
+    private void AssertAtRest(PlayGround ground, BoxContainer figure)
+    {
+        driver.Settle();
+        var order = figure.Boxes.Order;
+        Assert.Equal(order.Count, figure.Boxes.Children.Count);
+        Assert.All(order.Index(), entry => Assert.Equal(figure.Boxes.PlaceOf(entry.Index), entry.Item.Position));
+        Assert.Equal([!figure.IsFull, !figure.IsEmpty], ground.Buttons.Children.Select(static button => button.Get<UiButton>()!.IsEnabled()));
+        // The filled cells of the ring, from the front on.
+        var cells = ground.Object.FindAll<StorageCell>().Select(static cell => cell.Text).ToList();
+        if (cells.Count > 0)
+            Assert.Contains(string.Concat(Texts(figure).Select(static text => $"{text},")), string.Concat(cells.Concat(cells).Where(static text => text != "").Select(static text => $"{text},")));
+    }
+
+    private static List<string> Texts(BoxContainer figure) => [.. figure.Boxes.Order.Select(static box => ((ValueBox)box).Text)];
+}
