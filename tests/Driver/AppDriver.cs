@@ -86,9 +86,14 @@ public sealed class AppDriver : IDisposable
     public SceneObject? TryFind(string name) => FindBelow(World.Root, name);
 
     /// <summary>What a learner sees, in words: every look with its place, its size, its transparency and what it shows.</summary>
-    public IReadOnlyList<string> Describe() => World.SeenLooks()
-        .Select(seen => $"{Path(seen.Look.Object)}: {Place(seen.Look)} alpha {seen.Alpha:F2} {seen.Look.Describe()}")
-        .ToList();
+    public IReadOnlyList<string> Describe()
+    {
+        var paths = new Dictionary<SceneObject, string>();
+        return World.SeenLooks().Select(seen => $"{Path(seen.Look.Object)}: {Place(seen.Look)} alpha {Hundredths(seen.Alpha)} {seen.Look.Describe()}").ToList();
+
+        string Path(SceneObject at) => paths.TryGetValue(at, out var path) ? path
+            : paths[at] = at.Parent is null ? at.Name : $"{Path(at.Parent)}/{at.Name}";
+    }
 
     /// <summary>Saves the stage as a PNG, at its own size or enlarged.</summary>
     public void Save(string file, float scale = 1)
@@ -111,11 +116,13 @@ public sealed class AppDriver : IDisposable
         : at.Name == name ? at
         : at.Children.Select(child => FindBelow(child, name)).FirstOrDefault(static found => found is not null);
 
-    private static string Path(SceneObject at) => at.Parent is null ? at.Name : $"{Path(at.Parent)}/{at.Name}";
-
     private static string Place(Renderer look)
     {
         var (place, scale) = (look.WorldPosition, look.Scale);
-        return $"({place.X:F2} {place.Y:F2} {place.Z:F2}) × ({scale.X:F2} {scale.Y:F2}) {look.Rotation:F1}° {look.Size.X:F0}×{look.Size.Y:F0}";
+        return $"({Hundredths(place.X)} {Hundredths(place.Y)} {Hundredths(place.Z)}) × ({Hundredths(scale.X)} {Hundredths(scale.Y)}) "
+            + $"{Hundredths(look.Rotation)}° {Hundredths(look.Size.X)}×{Hundredths(look.Size.Y)}";
     }
+
+    // Many pictures are compared, and whole numbers are written much faster than others.
+    private static int Hundredths(float value) => (int)MathF.Round(value * 100);
 }
