@@ -18,7 +18,7 @@ internal sealed class FrameTimes(int scale) : IDisposable
         world.Tick();
         if (!world.NeedsDrawing)
             return;
-        world.Draw(surface.Canvas, SKMatrix.CreateScale(scale, scale));
+        world.Redraw(surface.Canvas, SKMatrix.CreateScale(scale, scale), isKept: true);
         allocated += GC.GetAllocatedBytesForCurrentThread() - before;
         times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }

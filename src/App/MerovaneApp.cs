@@ -9,7 +9,7 @@ public static class MerovaneApp
         var world = new World();
         world.Provide(options.Platform);
         var fonts = OpenFonts(options);
-        fonts.Changed += world.Touch;
+        fonts.Changed += world.DrawAnew;
         world.Provide(fonts);
         world.Provide(OpenPictures(options));
         world.Provide(options.Settings ?? AppSettings.Load(Path.Combine(AppContext.BaseDirectory, "settings.json")));

@@ -33,6 +33,8 @@ public abstract class Renderer : Component
     /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
     public Box StageBounds => Bounds.Transformed(StageMatrix);
 
+    internal DrawnLook Drawn { get; set; }
+
     /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
     internal bool HasFailed { get; set; }
 

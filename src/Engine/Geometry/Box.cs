@@ -17,6 +17,22 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public Box Moved(float x, float y) => this with { X = X + x, Y = Y + y };
 
+    /// <summary>The smallest box around both.</summary>
+    public Box Around(Box other)
+    {
+        var (x, y) = (MathF.Min(X, other.X), MathF.Min(Y, other.Y));
+        return new(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
+    }
+
+    /// <summary>What of this box lies in another one; it has no size when they do not meet.</summary>
+    public Box Within(Box other)
+    {
+        var (x, y) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
+        return new(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - y));
+    }
+
+    public bool Meets(Box other) => X < other.Right && other.X < Right && Y < other.Bottom && other.Y < Bottom;
+
     /// <summary>The upright box around this one after it was moved, scaled or turned.</summary>
     internal Box Transformed(Matrix3x2 m)
     {

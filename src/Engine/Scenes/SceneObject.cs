@@ -119,7 +119,14 @@ public sealed partial class SceneObject : IFilmed
     public override string ToString() => Name;
 
     /// <summary>Says that the picture has changed.</summary>
-    internal void Touch() => world?.Touch();
+    internal void Touch()
+    {
+        Version++;
+        world?.Touch();
+    }
+
+    /// <summary>Counts all that could make the object another picture.</summary>
+    internal int Version { get; private set; }
 
     /// <summary>Has the children put in their places again, if somebody here does that: one of them came, went or needs another room.</summary>
     internal void Arrange()

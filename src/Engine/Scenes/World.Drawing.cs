@@ -8,7 +8,11 @@ public sealed partial class World
     private readonly List<Canvas> canvases = [];
     private readonly List<Backdrop> backdrops = [];
     private readonly List<(float Depth, int Order, Renderer Look, float Alpha)> looks = [];
+    private readonly List<Renderer> restless = [];
     private SKMatrix view;
+    private Box? drawnArea;
+    private Renderer? drawing;
+    private bool isDrawnAnew;
     private int nextDrawing = int.MaxValue;
 
     /// <summary>The picture changed since it was last drawn.</summary>
@@ -19,22 +23,45 @@ public sealed partial class World
 
     public Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
 
-    public void Touch() => NeedsDrawing = true;
+    /// <summary>Has everything drawn anew, after a change that no look knows of.</summary>
+    public void DrawAnew()
+    {
+        isDrawnAnew = true;
+        Touch();
+    }
 
     /// <summary>Asked for by a look while it is drawn, if it depends on the time and will be another one after so many ticks: a cursor, a pulse.</summary>
-    public void DrawAgainIn(int ticks) => nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
+    public void DrawAgainIn(int ticks)
+    {
+        nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
+        restless.Add(drawing!);
+    }
 
     /// <summary>Draws everything through a matrix that leads from stage units to the canvas.</summary>
     public void Draw(SKCanvas canvas, SKMatrix stageToCanvas)
     {
-        NeedsDrawing = false;
-        nextDrawing = int.MaxValue;
         view = stageToCanvas;
-        canvas.Clear(Background.ToSkia());
         CollectLooks();
+        SortCanvases();
+        BeginDrawing();
+        DrawLooks(canvas, null);
+    }
+
+    internal void Touch() => NeedsDrawing = true;
+
+    private void BeginDrawing()
+    {
+        (NeedsDrawing, nextDrawing) = (false, int.MaxValue);
+        restless.Clear();
+    }
+
+    /// <param name="area">Only what meets it is drawn; without one all is.</param>
+    private void DrawLooks(SKCanvas canvas, Box? area)
+    {
+        drawnArea = area;
+        canvas.Clear(Background.ToSkia());
         foreach (var (_, _, look, alpha) in looks)
             Draw(canvas, look, alpha);
-        SortCanvases();
         foreach (var layer in canvases)
             DrawBelow(canvas, layer.Object, 1);
         canvas.ResetMatrix();
@@ -80,9 +107,10 @@ public sealed partial class World
 
     private void Draw(SKCanvas canvas, Renderer look, float alpha)
     {
-        if (alpha <= 0 || look.HasFailed)
+        if (alpha <= 0 || look.HasFailed || (drawnArea is { } area && !look.Drawn.Room.Meets(area)))
             return;
         var layers = canvas.SaveCount;
+        drawing = look;
         try
         {
             SetMatrix(canvas, look.StageMatrix);

@@ -74,7 +74,7 @@ public sealed unsafe class AppWindow
         if (client.IsClosed || !MustDraw)
             return;
 
-        isStale = !window.Show(client);
+        isStale = !window.Show(client, isStale);
         if (isStale || hasShown)
             return;
         hasShown = true;

@@ -14,8 +14,10 @@ public interface IWindowClient
     /// <summary>True when the picture has changed since it was last drawn.</summary>
     bool NeedsDrawing { get; }
 
-    /// <summary>Draws the whole window, sized in pixels; <see cref="StageFit"/> says where the stage lies in it.</summary>
-    void Draw(SKCanvas canvas, int width, int height);
+    /// <summary>Draws the window, sized in pixels; <see cref="StageFit"/> says where the stage lies in it.</summary>
+    /// <param name="isKept">The canvas still shows the last picture, so what has not changed may be left out.</param>
+    /// <returns>The parts that were drawn, in pixels.</returns>
+    ReadOnlySpan<SKRectI> Draw(SKCanvas canvas, int width, int height, bool isKept);
 
     // Points are in stage units, from the top left corner, y down. They may lie outside the stage.
     void PointerMoved(Vector2 point);

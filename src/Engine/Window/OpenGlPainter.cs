@@ -26,6 +26,9 @@ internal sealed unsafe class OpenGlPainter : IPainter
         stencilBits = Granted(SDL_GLAttr.SDL_GL_STENCIL_SIZE);
     }
 
+    /// <summary>Never: two pictures take turns on the screen.</summary>
+    public bool KeepsPicture => false;
+
     /// <summary>Says what windows that are opened from now on must offer.</summary>
     public static void Prepare()
     {
@@ -66,7 +69,7 @@ internal sealed unsafe class OpenGlPainter : IPainter
         return surface?.Canvas;
     }
 
-    public bool Show()
+    public bool Show(ReadOnlySpan<SKRectI> parts)
     {
         context.Flush();
         return !context.IsAbandoned && SDL_GL_SwapWindow(window);

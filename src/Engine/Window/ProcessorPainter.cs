@@ -19,6 +19,8 @@ internal sealed unsafe class ProcessorPainter : IPainter
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
     }
 
+    public bool KeepsPicture { get; private set; }
+
     public SKCanvas Begin(int width, int height)
     {
         var current = SDL_GetWindowSurface(window);
@@ -27,6 +29,7 @@ internal sealed unsafe class ProcessorPainter : IPainter
 
         // After a change of size the system hands out new pixels, perhaps at the old address.
         var fresh = (current->pixels, current->w, current->h);
+        KeepsPicture = surface is not null && fresh == drawn;
         if (surface is null || fresh != drawn)
         {
             surface?.Dispose();
@@ -37,9 +40,13 @@ internal sealed unsafe class ProcessorPainter : IPainter
         return surface.Canvas;
     }
 
-    public bool Show()
+    public bool Show(ReadOnlySpan<SKRectI> parts)
     {
-        SDL_UpdateWindowSurface(window);
+        foreach (var part in parts)
+        {
+            var changed = new SDL_Rect { x = part.Left, y = part.Top, w = part.Width, h = part.Height };
+            SDL_UpdateWindowSurfaceRects(window, &changed, 1);
+        }
         return true;
     }
 

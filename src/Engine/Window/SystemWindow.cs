@@ -36,18 +36,19 @@ internal sealed unsafe class SystemWindow : IDisposable
     }
 
     /// <summary>Brings the client's picture to the screen; false when it has to be drawn once more.</summary>
-    public bool Show(IWindowClient client)
+    /// <param name="isStale">What the screen shows is lost, all of it has to be drawn.</param>
+    public bool Show(IWindowClient client, bool isStale)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         if (painter.Begin(width, height) is { } canvas)
         {
             var state = canvas.Save();
-            client.Draw(canvas, width, height);
+            var parts = client.Draw(canvas, width, height, isKept: painter.KeepsPicture && !isStale);
             canvas.RestoreToCount(state);
             if (!hasShown)
                 SDL_ShowWindow(window);
-            if (painter.Show())
+            if (painter.Show(parts))
             {
                 hasShown = true;
                 return true;

@@ -18,7 +18,7 @@ public sealed class WorldClient(World world) : IWindowClient
 
     public void Tick() => world.Tick();
 
-    public void Draw(SKCanvas canvas, int width, int height) => world.Draw(canvas, new StageFit(width, height).Matrix);
+    public ReadOnlySpan<SKRectI> Draw(SKCanvas canvas, int width, int height, bool isKept) => world.Redraw(canvas, new StageFit(width, height).Matrix, isKept);
 
     public void PointerMoved(Vector2 point) => world.Guard(() => world.Pointer.Move(point));
 

@@ -74,6 +74,6 @@ public sealed class PointerInputTests
         public void KeyReleased(Key key) { }
         public void CloseRequested() { }
         public void Tick() { }
-        public void Draw(SKCanvas canvas, int width, int height) { }
+        public ReadOnlySpan<SKRectI> Draw(SKCanvas canvas, int width, int height, bool isKept) => [];
     }
 }

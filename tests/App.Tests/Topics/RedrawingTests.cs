@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Merovane.App.Tests.Topics;
+
+/// <summary>Only what has changed is drawn. Whatever a topic shows, the picture has to be the one that is drawn whole.</summary>
+public sealed class RedrawingTests : IDisposable
+{
+    private const int Steps = 25;
+    private const int Blending = 64;
+    private const int FewLines = 6;
+
+    private static readonly SKImageInfo Size = new((int)Stage.Width, (int)Stage.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+
+    private readonly SKBitmap patched = new(Size);
+    private readonly SKBitmap whole = new(Size);
+
+    public static TheoryData<string> Scenes =>
+        [.. TopicTable.All.Where(static topic => topic is { Build: not null, TitleKey: not null }).Select(static topic => topic.TitleKey!)];
+
+    public void Dispose()
+    {
+        patched.Dispose();
+        whole.Dispose();
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public void A_picture_that_is_changed_equals_one_drawn_whole(string titleKey)
+    {
+        using var driver = new AppDriver();
+        using SKCanvas canvas = new(patched), wholeCanvas = new(whole);
+        driver.World.Redraw(canvas, SKMatrix.Identity, isKept: false);
+        GameManager.Instance.Open(TopicTable.All.First(topic => topic.TitleKey == titleKey));
+        Compare("at the start");
+        for (var step = 1; step <= Steps && driver.TryFind("NextButton") is not null && driver.IsEnabled("NextButton"); step++)
+        {
+            driver.Press("NextButton");
+            Compare($"after step {step}");
+        }
+        driver.Press("Menu");
+        Compare("under the menu");
+        driver.Escape();
+        Compare("when the menu has gone");
+
+        void Compare(string moment)
+        {
+            for (var tick = 0; driver.World.IsMoving; tick++)
+            {
+                driver.Tick();
+                if (tick % 7 == 0 && driver.World.NeedsDrawing)
+                    driver.World.Redraw(canvas, SKMatrix.Identity, isKept: true);
+            }
+            driver.World.Redraw(canvas, SKMatrix.Identity, isKept: true);
+            driver.World.Draw(wholeCanvas, SKMatrix.Identity);
+            Assert.True(FindDifference() is null, $"{titleKey} {moment}: differs at {FindDifference()}");
+        }
+    }
+
+    private (int X, int Y)? FindDifference()
+    {
+        ReadOnlySpan<byte> a = patched.GetPixelSpan(), b = whole.GetPixelSpan();
+        if (a.SequenceEqual(b))
+            return null;
+        // A piece that is cut at the border of a change may blend its edge a little differently.
+        var lines = new HashSet<int>();
+        for (var i = 0; i < a.Length; i++)
+            if (Math.Abs(a[i] - b[i]) > Blending && lines.Add(i / 4 / Size.Width) && lines.Count > FewLines)
+                return (i / 4 % Size.Width, i / 4 / Size.Width);
+        return null;
+    }
+}
