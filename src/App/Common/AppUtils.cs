@@ -23,6 +23,10 @@ public static partial class AppUtils
     public static int ParseInt(string? text) => Convert.ToInt32(text);
 
     /// <summary>The number as a place in an order: 1st, 2nd, 3rd, 4th.</summary>
+    /// <summary>How a sentence names an index: English counts "0th, 1st, 2nd", other languages give the number.</summary>
+    public static string IndexText(int index) =>
+        LocalizationManager.Instance.CurrentLanguage == TranslationLanguage.English ? Ordinal(index) : $"{index}";
+
     public static string Ordinal(int n) => n + (n % 100 is 11 or 12 or 13 ? "th" : (n % 10) switch
     {
         1 => "st",

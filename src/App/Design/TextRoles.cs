@@ -58,7 +58,7 @@ public static class TextRoles
     public static readonly TextStyle SummaryResult = new(Sans, 28) { Align = HorizontalAlign.Right, VerticalAlign = VerticalAlign.CapHeight, MinSize = 20, MaxLines = 1 };
     public static readonly TextStyle ChartName = new(SansBold, 28) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle ChartCaption = new(Sans, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 20 };
-    public static readonly TextStyle BoardWords = new(Sans, 28) { LineHeight = 38, VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle BoardWords = new(Sans, 28) { LineHeight = 38, FillsLastLine = true, VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle BoardCode = Centred(Code, 30);
     public static readonly TextStyle ExpressionSign = Centred(Sans, 46);
     public static readonly TextStyle WebPageTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.CapHeight };

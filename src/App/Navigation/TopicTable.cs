@@ -1,3 +1,4 @@
+using Merovane.App.Topics.ArrayExercises;
 using Merovane.App.Topics.ArrayLesson;
 using Merovane.App.Topics.Demo;
 using Merovane.App.Topics.GraphWalks;
@@ -223,9 +224,9 @@ public static class TopicTable
 
         // Opened from elsewhere
         new(Demo, "Demo") { Build = DemoScene.Create, TitleKey = "game_title_demo" },
-        new(ArrayInsertDelete, "DsArrayInsertDelete"),
-        new(ArrayLinearSearch, "DsArrayLinearSearch"),
-        new(ArrayBinarySearch, "DsArrayBinarySearch"),
+        new(ArrayInsertDelete, "DsArrayInsertDelete") { Build = ExerciseScenes.CreateInsertDelete },
+        new(ArrayLinearSearch, "DsArrayLinearSearch") { Build = ExerciseScenes.CreateLinearSearch },
+        new(ArrayBinarySearch, "DsArrayBinarySearch") { Build = ExerciseScenes.CreateBinarySearch },
     ];
 
     public static Topic Get(AlgorithmKind kind, TreeKind tree = TreeKind.Bst) => All.First(topic => topic.Kind == kind && topic.Tree == tree);

@@ -14,7 +14,7 @@ public sealed class TextsFitTests
         driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
         Check("home");
         Visit("Options");
-        foreach (var topic in TopicTable.All.Where(static topic => topic is { Build: not null, Card: not null }))
+        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null && (topic.Card is not null || topic.IsPartOfLesson)))
         {
             GameManager.Instance.Open(topic);
             Check(topic.Kind);
@@ -24,7 +24,8 @@ public sealed class TextsFitTests
                 driver.World.WithoutMotion(GameController.Instance.OnNextClicked);
                 Check($"{topic.Kind}, {driver.Message}");
             }
-            Visit("Menu");
+            if (!topic.BringsFrame)
+                Visit("Menu");
             Visit("Info");
             GameController.Instance.OnManual();
             Check($"values of {topic.Kind}");

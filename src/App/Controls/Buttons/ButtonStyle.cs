@@ -34,8 +34,14 @@ public sealed record ButtonStyle(TextStyle Text)
         IconPlace = IconPlace.AboveLabel,
     };
 
+    /// <summary>Nothing of its own: what lies under it can be clicked.</summary>
+    public static readonly ButtonStyle Unseen = new(TextRoles.Button) { Fill = Color.Transparent, HoverFill = Color.Transparent, PressedFill = Color.Transparent };
+
     /// <summary>A label on a card.</summary>
     public static readonly ButtonStyle Action = new(TextRoles.Button) { Radius = 16, Lip = Shadows.Lip };
+
+    /// <summary>A small button beside the filled one of the dock.</summary>
+    public static readonly ButtonStyle Side = Action with { Fill = Palette.Shelf, Lip = null, IconPlace = IconPlace.BeforeLabel, IconSize = 30 };
 
     /// <summary>A tag that can be clicked.</summary>
     public static readonly ButtonStyle Context = Action with { Radius = float.MaxValue, Content = Palette.Label, IconSize = 30 };

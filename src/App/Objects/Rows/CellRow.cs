@@ -35,6 +35,14 @@ public sealed class CellRow : Component
 
     public Animation Show() => Fade(static _ => 1, 0.25f);
 
+    /// <summary>All boxes go, and come again one after another from the left.</summary>
+    public Animation ShowInTurn(float secondsEach) => done =>
+    {
+        for (var i = 0; i < Count; i++)
+            cells[i].Alpha = Values[i].Alpha = 0;
+        Animations.InTurn([.. Enumerable.Range(0, Count).Select(i => Animations.Together(cells[i].FadeTo(1, secondsEach), Values.At(i, value => value.FadeTo(1, secondsEach))))])(done);
+    };
+
     /// <summary>Lets all boxes recede that are not looked at.</summary>
     public Animation Focus(Func<int, bool> isInFocus) => Fade(i => isInFocus(i) ? 1 : DimmedAlpha, 0.2f);
 

@@ -25,7 +25,7 @@ public static class ArrayScene
                 },
                 new InfoPages(ArrayPages.CreateInfo),
                 new CheckTheCodeCanvasInjector { Content = ArrayPages.CreateCode() },
-                new Canvas { Children = [dock] },
+                new Canvas { Children = [new ExerciseButtons(), dock] },
             ],
         };
     }

@@ -20,7 +20,7 @@ public sealed class GrowingArray : LessonPicture
     private readonly CellRow newArray = Rows.Small(10, At(0, NewLine));
     private readonly ValueLabel[] letters = [.. "ABCDEF".Select(static (letter, i) => Rows.NewValue($"{letter}", At(i, i < E ? OldLine : WaitingLine)))];
     private readonly ValueLabel question = Rows.NewValue("?", (771, OldLine));
-    private readonly Tag staticArray = new() { Text = TextLookup.Get("array_picture_static"), Position = Stage.ToWorld((780, OldLine)) };
+    private readonly Tag staticArray = new() { Text = TextLookup.Get("array_picture_static"), Position = Stage.ToWorld((795, OldLine)) };
     private readonly CountPill size = new("array_picture_growth_size", "4") { Position = Stage.ToWorld((133, 142)) };
     private readonly CountPill capacity;
 

@@ -3,8 +3,6 @@ namespace Merovane.App.Topics.SearchTrees;
 /// <summary>The dock of the search trees and what is written beside the board. It shows a state and says what the learner presses.</summary>
 public sealed class BstCanvas : Component
 {
-    private static readonly ButtonStyle SideStyle = ButtonStyle.Action with { Fill = Palette.Shelf, Lip = null, IconPlace = IconPlace.BeforeLabel, IconSize = 30 };
-
     private readonly Dock dock = new();
     private readonly KeySlider slider = new();
     private readonly Tag context = FrameTag.Context();
@@ -13,8 +11,8 @@ public sealed class BstCanvas : Component
     private readonly SmallActionButton apply = Create(ButtonStyle.Primary, "apply", "tree_apply");
     private readonly SmallActionButton done = Create(ButtonStyle.Primary, "apply", "button_done");
     private readonly SmallActionButton cancel = Create(ButtonStyle.Secondary, "cancel", "button_cancel");
-    private readonly SmallActionButton delete = Create(SideStyle, "delete", "button_delete");
-    private readonly SmallActionButton why = Create(SideStyle, "help", "tree_why");
+    private readonly SmallActionButton delete = Create(ButtonStyle.Side, "delete", "button_delete");
+    private readonly SmallActionButton why = Create(ButtonStyle.Side, "help", "tree_why");
 
     public BstCanvas()
     {

@@ -1,0 +1,24 @@
+namespace Merovane.App.Topics.ArrayExercises;
+
+/// <summary>What stands around an exercise, which lies on its lesson: the way back, the title, an explanation and the dock.</summary>
+public sealed class ExerciseFrame : Component
+{
+    private const float FadeTime = 0.15f;
+
+    private readonly CanvasGroup group = new() { Alpha = 0 };
+    private readonly TopPanelCanvas topPanel = new();
+
+    /// <param name="parts">What else the exercise has beside its board.</param>
+    public ExerciseFrame(string titleKey, Dock dock, HelpDialog help, params IReadOnlyList<SceneObject> parts)
+    {
+        // Nothing is taken back here: the place belongs to another button.
+        dock.UndoButton.IsActive = false;
+        topPanel.SetTitle(TextLookup.GetPlain(titleKey));
+        topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
+        Object.Attach(group);
+        Object.Attach(new Canvas());
+        Object.AddAll([topPanel, FrameButton.Create("Info", "info", 1238, () => help.Show()), .. parts, dock]);
+    }
+
+    public Animation Show() => group.FadeTo(1, FadeTime);
+}
