@@ -14,6 +14,8 @@ public sealed class Tag : Figure
     /// <summary>The size of the letters; the pill grows with it.</summary>
     public float TextSize { get => pill.Style.Size; set => this.Change(static at => ref at.pill, pill with { Style = pill.Style with { Size = value } }); }
 
+    public Color TextColor { get; init; } = Palette.Label;
+
     /// <summary>A longer text gets smaller.</summary>
     public float MaxWidth { get; set; } = float.PositiveInfinity;
 
@@ -28,5 +30,5 @@ public sealed class Tag : Figure
 
     public override string Describe() => $"tag \"{Text}\"";
 
-    protected override void Draw(SKCanvas canvas) => Fitted.Draw(canvas, Middle, Color, Palette.Label);
+    protected override void Draw(SKCanvas canvas) => Fitted.Draw(canvas, Middle, Color, TextColor);
 }

@@ -8,6 +8,7 @@ public sealed class GraphBoard : Component
     private const float DimmedAlpha = 0.12f;
     private const float GrowingSpeed = 6;
     private const float StartFlagTime = 1 / 3f;
+    private const float WeightTime = 2 / 3f;
     private const float PulseDepth = 0.05f;
 
     private readonly Node[] vertices;
@@ -51,12 +52,15 @@ public sealed class GraphBoard : Component
 
     public Link this[GraphEdge edge] => links[edge];
 
-    public Link this[Node from, Node to] => links.Values.First(link => link.From == from && link.To == to);
+    public Link this[Node from, Node to] => links.Values.FirstOrDefault(link => link.From == from && link.To == to)
+        ?? throw new KeyNotFoundException($"Edge for {from.Text}{to.Text} not found");
 
     /// <summary>The first picture. Edges without arrows grow from their middles; the others all arrive at the same time.</summary>
     public Animation Show() => done =>
     {
         var shortest = links.Values.Min(LengthOf);
+        // Weights take longer than the lines they stand on, and nobody waits for them.
+        Together(links.Values.Select(static link => AtOnce(() => link.Tag.Alpha = 0).Then(link.Tag.FadeTo(1, WeightTime))))(static () => { });
         Together([
             .. vertices.Select(vertex => vertex.FadeTo(1, Graph.IsDirected ? 0.22f : 1 / 6f)),
             .. links.Values.Select(link => AtOnce(() => link.Alpha = 1)

@@ -6,6 +6,8 @@ namespace Merovane.App.Topics.ShortestPaths;
 /// <summary>The steps of Dijkstra's algorithm: a vertex is taken, the ways over it are compared with those in the table, then the nearest vertex left is next.</summary>
 public static class DijkstraSteps
 {
+    private const float MarkTime = 0.2f;
+
     private static readonly NodeLook Done = NodeLook.Plain with { Badge = Badge.Settled };
 
     public static void Write(ShortestPathBoard board, StepTable steps)
@@ -40,7 +42,7 @@ public static class DijkstraSteps
             onLeave: (vertex, next) =>
             {
                 steps.Add("dijkstra_action_vertex_is_inspected", [Name(vertex)], Together(
-                    picture[vertex].ChangeLook(Done), table.Mark(vertex), board.Legend.FadeTo(1),
+                    picture[vertex].ChangeLook(Done, MarkTime), table.Mark(vertex), board.Legend.FadeTo(1, MarkTime),
                     picture.FocusOnAll(), picture.Flag(null), picture.Highlight(null), table.PointAtNone()));
 
                 if (next is { } nearest)
@@ -49,8 +51,8 @@ public static class DijkstraSteps
             });
 
         steps.Add("dijkstra_action_build_short_path", [Name(start), Name(end)], Together(
-            [.. Enumerable.Range(0, graph.Count).Select(vertex => picture[vertex].ChangeLook(NodeLook.Plain)),
-            table.RemoveMarks(), board.Legend.FadeTo(0), board.Reader.Show()]));
+            [.. Enumerable.Range(0, graph.Count).Select(vertex => picture[vertex].ChangeLook(NodeLook.Plain, MarkTime)),
+            table.RemoveMarks(), board.Legend.FadeTo(0, MarkTime), board.Reader.Show()]));
 
         for (var i = path.Count - 1; i > 0; i--)
             steps.Add("dijkstra_action_preceding_vertex", [Name(path[i]), Name(path[i - 1])], board.Reader.Read(path, i));

@@ -37,10 +37,16 @@ public sealed class ShortestPathBoard
     public PathReader Reader { get; }
 
     /// <summary>Says what the marks mean.</summary>
-    public BadgeSign Legend { get; } = new(Badge.Settled) { Text = TextLookup.Get("paths_legend_visited"), Position = Stage.ToWorld((826, 454)), Alpha = 0 };
+    public BadgeSign Legend { get; } = new(Badge.Settled)
+    {
+        Text = TextLookup.Get("paths_legend_visited"), Position = Stage.ToWorld((826, 454)), Alpha = 0,
+    };
 
     /// <summary>The number of the pass, where other lessons say how far they are.</summary>
-    public Tag Pass { get; } = new() { Name = "Pass", EndsAtObject = true, TextSize = 20, Position = Stage.ToWorld((1302, 578)), Alpha = 0 };
+    public Tag Pass { get; } = new()
+    {
+        Name = "Pass", EndsAtObject = true, TextSize = 20, TextColor = Palette.Ink, Position = Stage.ToWorld((1302, 578)), Alpha = 0,
+    };
 
     public WalkedPath Path { get; }
 

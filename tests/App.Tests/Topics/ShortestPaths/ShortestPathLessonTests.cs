@@ -75,6 +75,39 @@ public sealed partial class ShortestPathLessonTests
             }
     }
 
+    /// <summary>A new example keeps the page in both lessons, a restart only in one.</summary>
+    [Theory]
+    [InlineData(AlgorithmKind.DijkstraAlgorithm, true)]
+    [InlineData(AlgorithmKind.BellmanFord, false)]
+    public void The_explanation_opens_where_it_was(AlgorithmKind kind, bool isKeptAtRestart)
+    {
+        using var driver = new AppDriver();
+        GameManager.Instance.Open(TopicTable.Get(kind));
+        driver.Settle();
+        Assert.Equal(300, ReadOnAfter(GameController.Instance.OnRandom));
+        Assert.Equal(isKeptAtRestart ? 300 : 0, ReadOnAfter(GameController.Instance.OnRestart));
+
+        float ReadOnAfter(Action startAnew)
+        {
+            OpenPage().ContentY = 300;
+            driver.Escape();
+            driver.Settle();
+            startAnew();
+            driver.Settle();
+            var place = OpenPage().ContentY;
+            driver.Escape();
+            driver.Settle();
+            return place;
+        }
+
+        ScrollView OpenPage()
+        {
+            driver.Press("Info");
+            driver.Settle();
+            return GameManager.Instance.InfoDialog.Object.Find<ScrollView>()!;
+        }
+    }
+
     private static StepTable WriteSteps(AlgorithmKind kind, int example)
     {
         var steps = new StepTable();
