@@ -112,10 +112,13 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         Load(language, [CommonFile], [.. DocumentFiles, .. TopicFiles]);
     }
 
-    private static void RequireKey(string key)
+    private void RequireKey(string key)
     {
         if (string.IsNullOrEmpty(key))
             throw new ArgumentException("Resource name cannot be null or empty", "resName");
+        // A language may change while a topic is open: its texts are waited for.
+        if (!strings.ContainsKey(key))
+            FinishLoading();
     }
 
     private static string VariantKey(string key, string programmingLanguage) => $"{key}|{programmingLanguage}";

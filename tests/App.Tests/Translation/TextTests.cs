@@ -13,7 +13,7 @@ public sealed class TextTests : StageTest
     }
 
     [Fact]
-    public void Common_texts_are_there_at_once_and_topic_texts_follow()
+    public void Common_texts_are_there_at_once_and_topic_texts_when_they_are_needed()
     {
         Write("no_translation/common", "<string name='empty'></string><string name='both'>everywhere</string>");
         Write("en/common", "<string name='both'>here</string>");
@@ -22,12 +22,10 @@ public sealed class TextTests : StageTest
         var calls = 0;
         loader.SubscribeToAllStringsLoaded(() => calls++);
         Assert.Equal(("", "here"), (TextLookup.Get("empty"), TextLookup.Get("both")));
-        AssertMissing("String resource not found: swap", () => TextLookup.Get("swap"));
-
-        World.TickUntil(() => loader.AllStringsLoaded);
+        Assert.False(loader.AllStringsLoaded);
+        Assert.Equal("Swap", TextLookup.Get("swap"));
         loader.SubscribeToAllStringsLoaded(() => calls += 10);
         Assert.Equal(11, calls);
-        Assert.Equal("Swap", TextLookup.Get("swap"));
         Assert.Equal("Swap", TextLookup.GetForLanguage("swap", ProgrammingLanguage.Java));
         Assert.Equal("Swap in Python", TextLookup.GetForLanguage("swap", ProgrammingLanguage.Python));
         Assert.Equal(["here", "Swap", "Swap in Python"], loader.GetAllCachedValues(TranslationLanguage.English).Skip(1));
