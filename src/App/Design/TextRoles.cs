@@ -27,8 +27,8 @@ public static class TextRoles
     // Reading
     public static readonly TextStyle DialogText = new(SerifRegular, 33) { LineHeight = 44 };
     public static readonly TextStyle CodePageText = new(SerifRegular, 34) { LineHeight = 46 };
-    public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f, WrapIndent = CodeIndent };
-    public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41, WrapIndent = CodeIndent };
+    public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f, WrapIndent = CodeIndent, IsCode = true };
+    public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41, WrapIndent = CodeIndent, IsCode = true };
     public static readonly TextStyle PageCaption = new("SourceSansPro-Regular SDF", 30) { Align = HorizontalAlign.Center };
     public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight, FillsLastLine = true };
 

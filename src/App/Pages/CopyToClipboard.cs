@@ -24,7 +24,7 @@ public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
 
     private IEnumerator<Wait> Hold()
     {
-        var copied = TextMarkup.Strip(text.Text);
+        var copied = TextMarkup.Strip(text.Text, isCode: true);
         yield return Wait.Seconds(RequiredHoldTime / 2);
         for (var held = RequiredHoldTime / 2; held < RequiredHoldTime; held += World.TickTime)
         {

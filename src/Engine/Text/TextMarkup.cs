@@ -11,7 +11,8 @@ namespace Merovane.Engine;
 public static partial class TextMarkup
 {
     /// <summary>The text as it reads on the screen, without its tags.</summary>
-    public static string Strip(string text) => Tag().Replace(text, tag => tag.Groups["kind"].Value == "br" ? "\n" : "");
+    public static string Strip(string text, bool isCode = false) => Tag().Replace(text, tag => !IsMarkup(tag, isCode) ? tag.Value
+        : tag.Groups["kind"].Value == "br" ? "\n" : "");
 
     /// <summary>Parts a text into its characters and the spans of equal format that cover them.</summary>
     internal static (string Text, List<TextSpan> Spans) Parse(string text, TextStyle style)
@@ -26,7 +27,7 @@ public static partial class TextMarkup
         var open = new List<(string Kind, Func<TextFormat, TextFormat> Apply)>();
         var read = 0;
         var current = format;
-        foreach (Match tag in Tag().Matches(text))
+        foreach (var tag in Tag().Matches(text).Where(tag => IsMarkup(tag, style.IsCode)))
         {
             AddSpan(tag.Index);
             read = tag.Index + tag.Length;
@@ -57,6 +58,8 @@ public static partial class TextMarkup
                 open.RemoveAt(last);
         }
     }
+
+    private static bool IsMarkup(Match tag, bool isCode) => !isCode || tag.Groups["kind"].Value is "color" or "mark" or "i";
 
     private static Func<TextFormat, TextFormat> Effect(string kind, string value, bool isPercent, TextStyle style)
     {

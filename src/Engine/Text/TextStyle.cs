@@ -24,6 +24,9 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>Shares the text more evenly among its lines where the last one would hold a word or two.</summary>
     public bool FillsLastLine { get; init; }
 
+    /// <summary>Only colours and italics are markup: all else in angle brackets is code.</summary>
+    public bool IsCode { get; init; }
+
     /// <summary>Shows markup as it is written, for text from outside.</summary>
     public bool IsPlain { get; init; }
 }

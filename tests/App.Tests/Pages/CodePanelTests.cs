@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Merovane.App.Topics.Sorting;
 
 namespace Merovane.App.Tests;
 
@@ -36,12 +37,21 @@ public sealed class CodePanelTests : IDisposable
         Assert.Empty(Host.Children);
     }
 
+    [Fact]
+    public void Quick_sort_is_explained_in_pseudo_code_too()
+    {
+        var pages = QuickSortPages.CreateInfo().SelectMany(static tab => tab.Pages).ToList();
+        driver.World.Root.Add(new Canvas { Children = pages });
+        var texts = driver.World.Root.FindAll<Label>().Select(static label => label.Text).ToList();
+        Assert.All(SnippetFile.Read("Pseudo/Sorting/quick_sort", PseudoCodeListing.Member, PseudoCodeListing.Limit), snippet => Assert.Contains(snippet, texts));
+    }
+
     [Theory]
     [InlineData(119, false)]
     [InlineData(125, true)]
     public void A_long_press_copies_a_text_as_it_reads(int ticks, bool isCopied)
     {
-        const string code = "if <b>List<int></b> a < b && c > d:\n    <color=#FF0000>swap</color>()";
+        const string code = "if List<b> a < b && c > d:\n    <color=#FF0000>swap</color>()";
         OpenCode(AlgorithmKind.QuickSort);
         var label = FirstText;
         label.Text = code;
@@ -52,7 +62,7 @@ public sealed class CodePanelTests : IDisposable
         driver.World.Pointer.Release((600, 200));
         driver.Tick(10);
         Assert.Equal(code, label.Text);
-        Assert.Equal(isCopied ? "if List<int> a < b && c > d:\n    swap()" : null, driver.Platform.CopiedText);
+        Assert.Equal(isCopied ? "if List<b> a < b && c > d:\n    swap()" : null, driver.Platform.CopiedText);
         Assert.Equal(isCopied, GameController.Instance.HintPanel.IsActive);
     }
 

@@ -31,6 +31,17 @@ public sealed class TextMarkupTests
     }
 
     [Fact]
+    public void In_code_only_colours_and_italics_are_markup()
+    {
+        var fonts = TextPicture.Fonts();
+
+        Assert.Equal("Map<b> m<br>", TextMarkup.Strip("<color=#FF0000>Map<b></color> <i>m</i><br>", isCode: true));
+        Assert.Equal(
+            fonts.Layout("Map<b> m</b>", style with { IsPlain = true }).Width,
+            fonts.Layout("<mark=#FF0000>Map<b></mark> m</b>", style with { IsCode = true }).Width);
+    }
+
+    [Fact]
     public void Plain_text_shows_its_tags_and_stripped_text_has_none()
     {
         const string Marked = "<mark=#4444441a><size=90%>a<br><i>x</i> < y</size></mark>";

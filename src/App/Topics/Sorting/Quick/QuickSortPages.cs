@@ -14,6 +14,7 @@ public static class QuickSortPages
                 Values("5 2 1 4 0 6 3*", "2 1 0 | 3! | 5 6 4"),
                 Text("quick_info_idea_result"),
                 Values("2 1 0* | 3! | 5 6 4*", "0! | 1 2* | 3! | 4! | 6 5*", "0! 1! 2! 3! 4! 5! 6!"),
+                SnippetNoSyntax(1),
                 Text("quick_info_idea_end"),
                 Snippet(1)),
             Page(
@@ -21,8 +22,10 @@ public static class QuickSortPages
                 Text("quick_info_lomuto"),
                 Values("2 1 | 5:i 4 | 0:j 6 | 3*"),
                 Text("quick_info_lomuto_groups"),
+                SnippetNoSyntax(2),
                 Snippet(2),
-                Text("quick_info_lomuto_end")),
+                Text("quick_info_lomuto_end"),
+                SnippetNoSyntax(3)),
             Page(
                 Title("quick_info_cost_title"),
                 Text("quick_info_cost"),
@@ -33,9 +36,11 @@ public static class QuickSortPages
                 Title("quick_info_hoare_title"),
                 Text("quick_info_hoare"),
                 Values("5*:i 2 1 4 0 6 3*:j", "3:i 2 1 4 0 6 5:j"),
+                SnippetNoSyntax(4),
                 Text("quick_info_hoare_split"),
                 Values("3 2 1 4 0:j | 6:i 5"),
                 Text("quick_info_hoare_end"),
+                SnippetNoSyntax(5),
                 Snippet(4)),
             Page(
                 Title("quick_info_schemes_title"),
@@ -60,5 +65,11 @@ public static class QuickSortPages
         Text("sort_code_swap"),
         Snippet(5));
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.QuickSort, elements);
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => new()
+    {
+        PanelStyle = PanelStyle.InfoDialogWide,
+        CodeListingType = CodeTopic.QuickSort,
+        PseudoCodeListingType = PseudoCodeTopic.QuickSort,
+        Elements = elements,
+    };
 }
