@@ -59,4 +59,5 @@ public static class Palette
     public static readonly Color GroupYellow = Color.FromHex("#EED965");
     public static readonly Color GroupGreen = Color.FromHex("#B3E86E");
     public static readonly Color GroupPink = Color.FromHex("#DD7F86");
+    public static readonly Color WalksBookmark = Color.FromHex("#FFF7C0");
 }

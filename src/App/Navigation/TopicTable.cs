@@ -10,6 +10,7 @@ using Merovane.App.Topics.SearchTrees;
 using Merovane.App.Topics.ShortestPaths;
 using Merovane.App.Topics.Sorting;
 using Merovane.App.Topics.StackLesson;
+using Merovane.App.Topics.TopologicalSort;
 using Merovane.App.Topics.TreeTraversal;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
@@ -217,6 +218,7 @@ public static class TopicTable
         },
         new(TopologicalSortBfs, "TopologicalSortBfs")
         {
+            Build = static () => TopologicalSortScene.Create(TopologicalSortScene.Examples),
             Card = new("hs_top_sort_bfs", "Topological Sort Card Image", GroupPink),
             TitleKey = "game_title_top_sort_bfs",
             Menu = CodeExamplesRestartClose,

@@ -63,8 +63,11 @@ public sealed class ValuesFigure : Figure
         canvas.DrawRoundRect(box.ToSkia(), radius, radius, Paints.Fill(ground));
         canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), radius - lineWidth / 2, radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
         World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
-        if (part.Mark == '!')
-            Marks.DrawCheck(canvas, (box.Right - 12, box.Y + 12), 16, Palette.Ink, 9);
+        if (part.Mark != '!')
+            return;
+        // On a disc it lies on the rim, clear of the letter.
+        var inset = radius < box.Width / 2 ? 12 : 0.2f * radius;
+        Marks.DrawCheck(canvas, (box.Right - inset, box.Y + inset), 16, Palette.Ink, 9);
     }
 
     private void AddPointers(string[] values, float y)

@@ -5,8 +5,6 @@ namespace Merovane.App.Topics.GraphWalks;
 /// <summary>Depth-first and breadth-first search: a graph, its matrix, and a stack or a queue.</summary>
 public static class WalkScene
 {
-    private static readonly Color BookmarkColor = Color.FromHex("#FFF7C0");
-
     public static readonly GraphExamples DepthFirstExamples = new("DfsGraphTraversalExampleCaseKey", ExampleGraphs.DepthFirst, "DfsExample");
 
     public static readonly GraphExamples BreadthFirstExamples = new("BfsGraphTraversalExampleCaseKey", ExampleGraphs.BreadthFirst, "BfsExample");
@@ -23,7 +21,7 @@ public static class WalkScene
         };
         board.Object.Add(path);
         return GraphScene.Create(
-            new ExamplesDialog(examples, BookmarkColor),
+            new ExamplesDialog(examples, Palette.WalksBookmark),
             new LocalizedMessage("dfs_detailed_graph_traversal_start_from", board.Graph.LetterOf(0)),
             board, [(matrix, 1), (stack, 1)],
             steps => new WalkSteps(board, matrix, path, steps).WriteDepthFirst(stack),
@@ -42,7 +40,7 @@ public static class WalkScene
         };
         board.Object.Add(path);
         return GraphScene.Create(
-            new ExamplesDialog(examples, BookmarkColor),
+            new ExamplesDialog(examples, Palette.WalksBookmark),
             new LocalizedMessage("bfs_message_start_traversal", board.Graph.LetterOf(0)),
             board, [(matrix, 1), (queue, 1)],
             steps => new WalkSteps(board, matrix, path, steps).WriteBreadthFirst(queue),

@@ -79,7 +79,7 @@ public sealed class GraphBoard : Component
 
     /// <summary>Puts the visiting flag on a vertex, or takes it away. It does not fly: it goes here and comes there.</summary>
     public Animation Flag(int? vertex) => done => InTurn(
-        visitingFlag.FadeTo(0, visitingFlag.Alpha > 0 ? FlagTime : 0),
+        visitingFlag.FadeTo(0, FlagTime),
         AtOnce(() => visitingFlag.Position = vertex is { } at ? vertices[at].Position.WithZ(-0.2f) : visitingFlag.Position),
         visitingFlag.FadeTo(vertex is null ? 0 : 1, FlagTime))(done);
 

@@ -15,7 +15,7 @@ public sealed class GraphFigure : Figure
     private const float Gap = 32;
     private const float NoteDistance = 42;
     private const float HeadLength = 16;
-    private const float RowHeight = 64;
+    private const float RowDistance = 88;
     private const float RowPitch = 48;
 
     private readonly Graph graph;
@@ -28,10 +28,10 @@ public sealed class GraphFigure : Figure
     {
         (this.graph, this.places, this.states) = (graph, places, states);
         width = places.Max(static place => place.X) + VertexSize;
-        Size = (states.Length * (width + Gap) - Gap, RowPlace + (states.Any(static state => state.Contains('|')) ? RowHeight : 0));
+        Size = (states.Length * (width + Gap) - Gap, Bottom + 2 * Margin + (states.Any(static state => state.Contains('|')) ? Margin : 0));
     }
 
-    private float RowPlace => places.Max(static place => place.Y) + 2 * Margin;
+    private float Bottom => places.Max(static place => place.Y);
 
     public override string Describe() => string.Join(", ", states);
 
@@ -68,7 +68,7 @@ public sealed class GraphFigure : Figure
     {
         var first = (width - VertexSize - (letters.Length - 1) * RowPitch) / 2;
         for (var i = 0; i < letters.Length; i++)
-            ValuesFigure.DrawCell(canvas, new Box(first + i * RowPitch, RowPlace - Margin, 0, 0).Grown(21), (letters[i], ' '), 8);
+            ValuesFigure.DrawCell(canvas, new Box(first + i * RowPitch, Bottom + RowDistance, 0, 0).Grown(21), (letters[i], ' '), 8);
     }
 
     private void DrawEdge(SKCanvas canvas, GraphEdge edge, bool isLookedAt)

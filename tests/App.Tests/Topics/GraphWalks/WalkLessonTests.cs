@@ -18,17 +18,7 @@ public sealed class WalkLessonTests
         {
             using var driver = Open(kind, graph);
             Assert.Equal(2 * graph.Count, ThereAndBack.Play(driver));
-
-            var random = new Random(5);
-            for (var round = 0; round < 12; round++)
-            {
-                for (var click = 0; click < 5; click++)
-                {
-                    driver.Press(random.Next(3) > 0 ? "NextButton" : "UndoButton");
-                    driver.Tick(random.Next(40));
-                }
-                GraphLesson.AssertBoxesStandInLine(driver);
-            }
+            GraphLesson.StepQuickly(driver);
         });
     }
 

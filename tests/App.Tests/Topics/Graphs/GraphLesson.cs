@@ -18,12 +18,20 @@ internal static class GraphLesson
         return driver;
     }
 
-    /// <summary>Whenever all rests, the boxes of a stack or a queue stand at the places of their numbers.</summary>
-    public static void AssertBoxesStandInLine(AppDriver driver)
+    /// <summary>Presses Next and Undo at any moment. Whenever all rests, the boxes of a stack or a queue stand at the places of their numbers.</summary>
+    public static void StepQuickly(AppDriver driver)
     {
-        driver.Settle();
         var boxes = driver.World.Root.Find<Line>()!;
-        Assert.Equal(Enumerable.Range(0, boxes.Order.Count).Select(boxes.PlaceOf), boxes.Order.Select(static box => box.Position));
+        var random = new Random(5);
+        for (var click = 1; click <= 60; click++)
+        {
+            driver.Press(random.Next(3) > 0 ? "NextButton" : "UndoButton");
+            driver.Tick(random.Next(40));
+            if (click % 5 > 0)
+                continue;
+            driver.Settle();
+            Assert.Equal(Enumerable.Range(0, boxes.Order.Count).Select(boxes.PlaceOf), boxes.Order.Select(static box => box.Position));
+        }
     }
 
     private static Vector2 PlaceOf(float angle) => (330 + 220 * MathF.Cos(angle), 350 + 180 * MathF.Sin(angle));
