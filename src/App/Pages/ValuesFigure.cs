@@ -65,9 +65,9 @@ public sealed class ValuesFigure : Figure
         World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
         if (part.Mark != '!')
             return;
-        // On a disc it lies on the rim, clear of the letter.
-        var inset = radius < box.Width / 2 ? 12 : 0.2f * radius;
-        Marks.DrawCheck(canvas, (box.Right - inset, box.Y + inset), 16, Palette.Ink, 9);
+        // On a disc there is less room between the letter and the edges that begin at the rim.
+        var (inset, size) = radius < box.Width / 2 ? (12, 16) : (9, 12);
+        Marks.DrawCheck(canvas, (box.Right - inset, box.Y + inset), size, Palette.Ink, 9);
     }
 
     private void AddPointers(string[] values, float y)
