@@ -43,9 +43,9 @@ public sealed class InsertDelete : UiEventListener
     protected override void OnReady()
     {
         dock.SideButton = deleteButton;
-        var (whatItIs, whatToDo) = (TextLookup.Get("array_ds_initial_message"), TextLookup.Get("array_exercise_choose_index"));
+        var message = TextLookup.Format("array_exercise_choose_index", TextLookup.Get("array_ds_initial_message"));
         commands.Do(Start, InTurn(
-            frame.Show(), board.Show(Start.Values), indexButtons.FadeTo(1), AtOnce(() => dock.MessagePanel.SetText($"{whatItIs} {whatToDo}"))));
+            frame.Show(), board.Show(Start.Values), indexButtons.FadeTo(1), AtOnce(() => dock.MessagePanel.SetText(message))));
     }
 
     private void Show(ArrayState state)

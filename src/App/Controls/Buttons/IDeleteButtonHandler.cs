@@ -1,7 +1,0 @@
-namespace Merovane.App;
-
-/// <summary>Hears the Delete button.</summary>
-public interface IDeleteButtonHandler
-{
-    void OnDeleteClicked();
-}
