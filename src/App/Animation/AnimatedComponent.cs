@@ -24,18 +24,9 @@ public class AnimatedComponent : Component
 
     public void Hide(float duration, Action? done) => FadeOut(duration, done, false);
 
-    /// <summary>Hides the object and switches it off even if it was transparent already.</summary>
-    public void HideWithDisable(Action? done = null)
-    {
-        var wasTransparent = FadeTo(0).IsThere;
-        Hide(done);
-        if (wasTransparent)
-            IsActive = false;
-    }
-
     public float GetAlpha() => Group.Alpha;
 
-    public void SetAlpha(float alpha) => Tweens.SetCanvasGroupAlpha(Group, alpha);
+    public void SetAlpha(float alpha) => Group.Alpha = alpha;
 
     private void FadeInOver(float? duration, Action? done)
     {

@@ -22,21 +22,4 @@ internal static class Mover
             Done = done,
         }.Play();
     }
-
-    /// <summary>Moves an item or a pointer of a row to another place there, at 6 units a second for speed 1.</summary>
-    public static void PlayInRow(SceneObject moved, Vector3 to, float speed, Action? done, float delay = 0) =>
-        Play(moved, moved, () => moved.WorldPosition, position => moved.WorldPosition = position, to, 6 * speed, done, delay);
-
-    /// <summary>Moves one point of a line, which may be missing, and gives its position in every step.</summary>
-    public static void PlayPoint(Polyline? line, int index, Vector3 to, float speed, Action<Vector3>? moved, Action? done)
-    {
-        if (line is null)
-            done?.Invoke();
-        else
-            Play(line, (line, index), () => line[index], position =>
-            {
-                line[index] = position;
-                moved?.Invoke(position);
-            }, to, speed, done);
-    }
 }

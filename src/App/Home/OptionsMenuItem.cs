@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>An entry of the home screen's menu, which fades in and out by itself.</summary>
-public sealed class OptionsMenuItem : FadeInOutComponent
+public sealed class OptionsMenuItem : AnimatedComponent
 {
     private readonly MenuEntry entry;
     private readonly AlertDot dot = new() { Position = (398, -6), IsActive = false };
@@ -11,6 +11,7 @@ public sealed class OptionsMenuItem : FadeInOutComponent
         entry = new() { Name = textKey, Icon = icon, TextKey = textKey, TextStyle = TextRoles.OptionsEntry, Callback = callback, Size = (420, 84) };
         Object.AddAll([entry, dot]);
         IsActive = false;
+        SetAlpha(0);
     }
 
     /// <summary>Whether there is anything behind it, an address for example.</summary>

@@ -7,9 +7,10 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     private const float TopItemY = 100;
     private const float StepY = 100;
     private const float DelayShowButtonsInSec = 0.05f;
+    private const float HideTime = 0.125f;
 
     private readonly Scrim scrim = new() { Color = Palette.Shade.Faded(0.8f) };
-    private readonly FadeInOutComponent topRow = new() { IsActive = false };
+    private readonly AnimatedComponent topRow = new() { IsActive = false };
     private readonly TranslationSwitcher translationSwitcher = new() { Position = (Left, 20) };
     private readonly IReadOnlyList<OptionsMenuItem> entries;
     private OptionsMenuItem[] shown = [];
@@ -21,6 +22,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         this.entries = entries;
         scrim.Clicked = () => Hide();
         topRow.Object.AddAll([translationSwitcher, FrameButton.Create("Close options", "close", 1219, () => Hide(), 20)]);
+        topRow.SetAlpha(0);
         Object.AddAll([scrim, topRow, .. entries.Select(static entry => entry.Object)]);
     }
 
@@ -50,8 +52,8 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
             return false;
         isAnimating = true;
         scrim.Hide();
-        topRow.Hide();
-        Animations.Together(shown.Select(static entry => new Animation(entry.Hide)))(() =>
+        topRow.Hide(HideTime, null);
+        Animations.Together(shown.Select(static entry => new Animation(done => entry.Hide(HideTime, done))))(() =>
         {
             (isVisible, isAnimating) = (false, false);
             callback?.Invoke();

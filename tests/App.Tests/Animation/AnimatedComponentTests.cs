@@ -44,9 +44,8 @@ public sealed class AnimatedComponentTests : StageTest
         panel.SetAlpha(0);
         panel.Hide(Note("transparent"));
         Assert.True(panel.IsActive);
-        panel.HideWithDisable(Note("switched off"));
-        Assert.False(panel.IsActive);
+        panel.IsActive = false;
         panel.Hide(Note("inactive"));
-        Assert.Equal(["opaque", "transparent", "switched off", "inactive"], Log);
+        Assert.Equal(["opaque", "transparent", "inactive"], Log);
     }
 }

@@ -2,58 +2,57 @@ namespace Merovane.App.Tests;
 
 public sealed class MoveTests : StageTest
 {
-    private readonly SceneObject moved = new() { Position = (0, 0) };
+    private readonly Shape moved = new();
 
-    public MoveTests() => World.Root.Add(new SceneObject("parent") { Position = (0, 1), Children = [moved] });
+    public MoveTests() => World.Root.Add(new SceneObject("parent") { Children = [moved] });
 
     [Fact]
     public void A_move_covers_nine_units_a_second_and_arrives_exactly()
     {
-        var steps = 0;
-        AppUtils.MoveToWithProgress(moved, (0.6f, 1), 1, () => steps++, Note("there"));
-        Assert.Equal(0.15f, moved.WorldPosition.X, 5);
+        moved.MoveTo((0.6f, 0))(Note("there"));
+        Assert.Equal(0.15f, moved.Position.X, 5);
         Ticks(3);
-        Assert.Equal((4, new Vector3(0.6f, 1)), (steps, moved.WorldPosition));
+        Assert.Equal(new Vector3(0.6f, 0), moved.Position);
         Assert.Empty(Log);
         Ticks(1);
-        AppUtils.MoveTo(moved, (0.6f, 1), Note("there already"));
+        moved.MoveTo((0.6f, 0))(Note("there already"));
         Assert.Equal(["there", "there already"], Log);
     }
 
     [Fact]
     public void A_move_replaced_in_the_middle_goes_on_from_there()
     {
-        AppUtils.MoveTo(moved, (9, 1), Note("right"));
+        moved.MoveTo((9, 0))(Note("right"));
         Ticks(29);
-        AppUtils.MoveTo(moved, (0, 1), 0.5f, Note("back"));
+        moved.MoveTo((0, 0), 0.5f)(Note("back"));
         Assert.Equal(["right"], Log);
-        Assert.Equal(4.425f, moved.WorldPosition.X, 3);
+        Assert.Equal(4.425f, moved.Position.X, 3);
         Ticks(60);
         Assert.Equal(["right", "back"], Log);
-        Assert.Equal(new Vector3(0, 1), moved.WorldPosition);
+        Assert.Equal(default, moved.Position);
     }
 
     [Fact]
     public void A_move_that_nobody_sees_is_there_at_once()
     {
-        AppUtils.MoveTo(moved, (5, 1), Note("seen"));
-        moved.Parent!.IsActive = false;
+        moved.MoveTo((5, 0))(Note("seen"));
+        moved.Object.Parent!.IsActive = false;
         Ticks(1);
-        Assert.Equal(5, moved.WorldPosition.X);
-        AppUtils.MoveTo(moved, (7, 1), Note("unseen"));
-        Assert.Equal(7, moved.WorldPosition.X);
+        Assert.Equal(5, moved.Position.X);
+        moved.MoveTo((7, 0))(Note("unseen"));
+        Assert.Equal(7, moved.Position.X);
         Assert.Equal(["seen", "unseen"], Log);
     }
 
-    [Fact]
-    public void A_point_passes_every_corner_of_its_path()
+    [Theory]
+    [InlineData(0.5f, 30)]
+    [InlineData(0, 0)]
+    public void A_colour_ends_at_the_very_one_that_was_wished(float seconds, int ticks)
     {
-        var path = new List<Vector3>();
-        AppUtils.MoveAlongRoutine(moved, [(0, 0), (1, 0), (1, 1)], 1, path.Add)(Note("there"));
-        Ticks(14);
-        Assert.Equal(["there"], Log);
-        Assert.Contains((1, 0), path);
-        Assert.Equal(new Vector3(1, 1), path[^1]);
+        moved.TintTo(Palette.Look, seconds)(Note("done"));
+        Ticks(ticks);
+        Assert.Equal(Palette.Look, moved.Color);
+        Assert.Equal(["done"], Log);
     }
 
     [Fact]
@@ -65,14 +64,5 @@ public sealed class MoveTests : StageTest
         Ticks(20);
         Assert.Equal(60, moved.Rotation, 3);
         Assert.Equal(["back", "quarter"], Log);
-    }
-
-    [Fact]
-    public void A_height_is_told_from_where_the_move_began()
-    {
-        var heights = new List<float>();
-        AppUtils.MoveToWithValueCallback(moved, (0, 0.7f), heights.Add, 1);
-        Ticks(5);
-        Assert.Equal([-0.15f, -0.3f], heights, (a, b) => MathF.Abs(a - b) < 0.0001f);
     }
 }

@@ -21,38 +21,12 @@ internal static class BoardPage
             new Bracket { Position = At(1130, 100), Length = 100, Text = "right", Side = BracketSide.Right }, Name(1164, 190, "beside"),
             new Bracket { Position = At(1310, 270), Length = 100, Text = "left", Side = BracketSide.Left },
 
-            .. Node(62, "node", new NodeDisc()),
-            .. Node(174, "tinted", new NodeDisc { Color = Color.FromHex("#FA9191") }),
-            .. Node(286, "considered", new NodeDisc { Color = Palette.Look, HasRing = true }),
-            .. Node(398, "settled", new NodeDisc { Color = Palette.Done, Badge = Badge.Settled }),
-            .. Node(520, "not allowed", new NodeDisc { Color = Color.FromHex("#FF7156"), Badge = Badge.NotAllowed }),
-            .. Node(640, "dimmed", new NodeDisc { Alpha = 0.25f }),
-
-            Line(780, 0.08f, Palette.Paper, 0), Name(840, 484, "tree edge"),
-            Line(940, 5 / 75f, Palette.Edge, 3), Name(1000, 484, "coloured"),
             new Shape { Position = At(1180, 416), Size = (180, 90), Color = Palette.Paper, Radius = 18, Shadow = Shadows.Lip }, Name(1180, 484, "sheet"),
             new Tag { Position = At(260, 600), Text = "Nothing is stored here yet", TextSize = 28 }, Name(260, 660, "empty notice"),
-            Letter(62, "P"), Name(62, 334, "letter mark"),
-            Box(200, "A"), Name(200, 334, "box"),
             new ArrayCell { Position = At(340, 280), Size = (78, 44), Index = "3", Strip = CellStrip.Left }, Name(330, 334, "in a column"),
             new Bracket { Position = At(480, 250), Length = 108, Text = "long caption" }, Name(480, 334, "narrow bracket"),
         ],
     };
-
-    private static LetteringHolder Box(float x, string text)
-    {
-        var box = new LetteringHolder { Position = At(x, 280) };
-        box.GetText().Text = text;
-        return box;
-    }
-
-    private static LetterLabel Letter(float x, string text)
-    {
-        var label = new LetterLabel { Position = At(x, 280) };
-        label.SetLabel(text);
-        label.SetColor(Color.FromHex("#7CD9FF"));
-        return label;
-    }
 
     /// <summary>The little machines of the lessons, and what moves on the board.</summary>
     public static SceneObject BuildWidgets()
@@ -60,15 +34,13 @@ internal static class BoardPage
         var speedometer = new SpeedometerWidget { Position = At(400, 400) };
         var printer = new PrinterWidget { Position = At(980, 400), Text = "A B C D" };
         speedometer.PointAt("O(n)")(static () => { });
-        var arrow = new LineArrow { StartColor = Palette.Look, EndColor = Palette.Look, IsActive = false };
         return new("Widget page")
         {
             Components = [new Backdrop { Color = Palette.Board }],
             Children =
             [
                 speedometer, printer,
-                new LineDrawer { Arrow = arrow }, arrow,
-                new PulsingAnimation { Position = At(700, 640), Size = (75, 75) }, new NodeDisc { Position = At(700, 640) },
+                new PulsingAnimation { Position = At(700, 640), Size = (75, 75) }, new Node { Position = At(700, 640) },
             ],
         };
     }
@@ -79,18 +51,6 @@ internal static class BoardPage
         new ValueLabel { Position = At(x, 86), Text = "7", Alpha = alpha },
         Name(x, 190, name),
     ];
-
-    private static SceneObject[] Node(float x, string name, NodeDisc disc)
-    {
-        disc.Position = At(x, 416);
-        return [disc, new ValueLabel { Position = At(x, 416), Text = "42", Style = TextRoles.TreeKey, Alpha = disc.Alpha }, Name(x, 484, name)];
-    }
-
-    private static Polyline Line(float x, float width, Color color, float casing) => new()
-    {
-        [0] = At(x, 440), [1] = At(x + 120, 392), StartWidth = width, EndWidth = width, StartColor = color, EndColor = color,
-        Casing = Palette.Paper, CasingWidth = casing,
-    };
 
     private static Label Name(float x, float y, string text) => new() { Position = At(x, y), Text = text, Style = Caption with { VerticalAlign = VerticalAlign.Baseline } };
 

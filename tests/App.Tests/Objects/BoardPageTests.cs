@@ -30,13 +30,8 @@ public sealed class BoardPageTests : StageTest
     [Fact]
     public void Widgets_look_as_they_were_approved()
     {
-        var page = World.Root.Add(BoardPage.BuildWidgets());
-        var path = page.Find<LineDrawer>()!;
-        path.DrawLine(Stage.ToWorld((900, 620)), null);
-        path.DrawLine(Stage.ToWorld((1100, 560)), null);
-        Ticks(80);
-        path.DrawLine(Stage.ToWorld((1200, 700)), null);
-        Ticks(30);
+        World.Root.Add(BoardPage.BuildWidgets());
+        Ticks(110);
         StagePicture.Check(World, "widgets");
     }
 }

@@ -46,6 +46,9 @@ public class Node : Figure, IPointerTarget
     /// <summary>What the node stands on; it is seen through a dimmed one in place of the lines behind.</summary>
     public Color Ground { get; init; } = Palette.Board;
 
+    /// <summary>The letter or number of the mark with which the node comes.</summary>
+    public string MarkText { init => (mark, marked) = (new NodeMark(value, Palette.Shelf), 1); }
+
     /// <summary>Where the mark has its middle; without a place of its own it lies on the lower rim.</summary>
     public Vector2? MarkPlace { get; init; }
 
@@ -127,9 +130,6 @@ public class Node : Figure, IPointerTarget
         World.Current.Service<FontLibrary>().Layout(text, Style).Draw(canvas, 0, 0, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
         canvas.Restore();
     }
-
-    private Animation GlideTo(Vector3 place, float seconds) => done =>
-        this.MoveTo(place, Vector3.Distance(Position, place) / seconds / Mover.UnitSpeed)(done);
 
     // No film notes it: it belongs to the pointer, not to the lesson.
     private void Hover(bool isOver)

@@ -48,7 +48,7 @@ public sealed class HeapSortBoard : Component
     /// <summary>Values fly between two places, so fast that they arrive in the array when they do in the tree.</summary>
     private Animation Fly(int a, int b, int[] flying, Func<ValueSet, float, Animation> fly) => done =>
     {
-        var speedInArray = FlightSpeed * Vector3.Distance(Array.PlaceOf(a), Array.PlaceOf(b)) / Vector3.Distance(Tree.PlaceOf(a), Tree.PlaceOf(b));
+        var speedInArray = FlightSpeed * Vector3.Distance(Array.PlaceOf(a), Array.PlaceOf(b)) / Vector3.Distance(HeapSortTree.PlaceOf(a), HeapSortTree.PlaceOf(b));
         Array.DimBehind(flying);
         Together(fly(Tree.Values, FlightSpeed), fly(Array.Values, speedInArray)).Then(Array.UnDim)(done);
     };

@@ -1,5 +1,5 @@
 using Merovane.App.Topics.Sorting;
-using static Merovane.App.Topics.HeapSort.HeapNodeState;
+using static Merovane.App.Topics.HeapSort.HeapNodeLook;
 using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.HeapSort;
@@ -16,7 +16,7 @@ public static class HeapSortStepGenerator
 
         steps.Add("heap_sort_build_heap", board.ShowUniformColor());
 
-        steps.Add("heap_sort_mark_nodes_without_children", Together(leaves.Select(i => tree.ChangeState(i, Verified))));
+        steps.Add("heap_sort_mark_nodes_without_children", Together(leaves.Select(i => tree.ChangeLook(i, Verified))));
 
         HeapSortAlgorithm.Sort(values,
             onConsider: i => AddConsideration("heap_sort_consider_node", i),
@@ -24,32 +24,32 @@ public static class HeapSortStepGenerator
             onInPlace: (i, hasTwoChildren) => steps.Add(
                 i == 0 ? "heap_sort_from_checked_to_verified_state_heap"
                 : hasTwoChildren ? "heap_sort_from_checked_to_verified_state"
-                : "heap_sort_from_checked_to_verified_state_one_child", tree.ChangeState(i, Verified)),
+                : "heap_sort_from_checked_to_verified_state_one_child", tree.ChangeLook(i, Verified)),
 
             onOutOfPlace: (i, hasTwoChildren) => steps.Add(
-                hasTwoChildren ? "heap_sort_from_checking_to_wrong_state" : "heap_sort_from_checking_to_wrong_state_one_child", tree.ChangeState(i, Wrong)),
+                hasTwoChildren ? "heap_sort_from_checking_to_wrong_state" : "heap_sort_from_checking_to_wrong_state_one_child", tree.ChangeLook(i, Wrong)),
 
             onTake: i => steps.Add("heap_sort_save_in_memory", board.Take(i)),
 
-            onMoveUp: (child, parent, hasTwoChildren, isFirst) => steps.Add(GetMoveKey(hasTwoChildren, isFirst), Together(board.MoveUp(child, parent), tree.ChangeState(child, Default), tree.ChangeState(parent, Verified))),
+            onMoveUp: (child, parent, hasTwoChildren, isFirst) => steps.Add(GetMoveKey(hasTwoChildren, isFirst), Together(board.MoveUp(child, parent), tree.ChangeLook(child, Default), tree.ChangeLook(parent, Verified))),
 
             onConsiderNext: (i, temp, isInPlace) => AddConsideration(
                 isInPlace ? "heap_sort_consider_node_temp_variable_is_bigger" : "heap_sort_consider_node_cannot_paste_temp_variable", i, temp),
 
             onConsiderLeaf: i => AddConsideration("heap_sort_consider_node_leaf", i),
 
-            onPutBack: (i, isLeaf, isHeap) => steps.Add(GetPutBackKey(isLeaf, isHeap), Together(board.PutBack(i), tree.ChangeState(i, Verified))),
+            onPutBack: (i, isLeaf, isHeap) => steps.Add(GetPutBackKey(isLeaf, isHeap), Together(board.PutBack(i), tree.ChangeLook(i, Verified))),
 
-            onSwap: last => steps.Add("heap_sort_swap", [values[0]], Together(board.Swap(0, last), tree.ChangeState(0, Default), tree.ChangeState(last, Default))),
+            onSwap: last => steps.Add("heap_sort_swap", [values[0]], Together(board.Swap(0, last), tree.ChangeLook(0, Default), tree.ChangeLook(last, Default))),
 
             onShrink: last => steps.Add(last > 1 ? "heap_sort_reduce_range" : "heap_sort_reduce_range_last",
                 last > 1 ? [last - 1, values[last], last] : [values[last], last], Together(tree.Hide(last), array.ShowSortedBracket(last))),
 
-            onLastNode: () => steps.Add("heap_sort_from_checked_to_verified_state_heap_last_item", tree.ChangeState(0, Verified)),
+            onLastNode: () => steps.Add("heap_sort_from_checked_to_verified_state_heap_last_item", tree.ChangeLook(0, Verified)),
 
             onFinished: () => steps.Add("heap_sort_array_is_sorted", Together(tree.Hide(0), array.SortedBracket.Hide()).Then(array.MoveToRow())));
 
-        void AddConsideration(string key, int i, params object[] further) => steps.Add(key, [i, .. further], tree.ChangeState(i, Checking));
+        void AddConsideration(string key, int i, params object[] further) => steps.Add(key, [i, .. further], tree.ChangeLook(i, Checking));
     }
 
     private static string GetMoveKey(bool hasTwoChildren, bool isFirst) => (hasTwoChildren, isFirst) switch
