@@ -48,7 +48,8 @@ public sealed class Link : Figure
     /// <summary>Over its neighbours when it has something to show.</summary>
     protected override float DrawnDepth => base.DrawnDepth - (Width > 0 && (lit > 0 || covered > 0) ? 0.01f : 0);
 
-    protected override Box Reach => Bounds.Grown(MathF.Max(20, band?.Width ?? 0));
+    // The tag fades with its link, so it has to be drawn again whenever the link is.
+    protected override Box Reach => Bounds.Grown(MathF.Max(20, band?.Width ?? 0)).Around(tag.Bounds.Grown(20));
 
     internal LinkWay Way => swung >= 1
         ? LinkWay.Between(ends.From, ends.To, Object)

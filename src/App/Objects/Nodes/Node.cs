@@ -57,7 +57,10 @@ public class Node : Figure, IPointerTarget
 
     bool IPointerTarget.IsClickable => true;
 
-    protected override Box Reach => Bounds.Grown(20);
+    protected override Box Reach =>
+        Bounds.Grown(24).Around(new Box(MarkMiddle.X, MarkMiddle.Y, 0, 0).Grown(NodeMark.Radius * DetailScale + 1));
+
+    private Vector2 MarkMiddle => Bounds.Middle + (MarkPlace ?? (0, Bounds.Height / 2));
 
     /// <summary>On nodes that are drawn very small text and signs shrink less, so that they can still be read.</summary>
     private float DetailScale => Math.Clamp(0.6f / Scale.X, 1, 1.32f);
@@ -119,7 +122,7 @@ public class Node : Figure, IPointerTarget
             lookBefore.Badge.Draw(canvas, lookBefore.Badge.PlaceOn(middle, radius), (1 - turned) * DetailScale);
         look.Badge.Draw(canvas, look.Badge.PlaceOn(middle, radius), (look.Badge == lookBefore.Badge ? 1 : turned) * DetailScale);
         if (marked > 0)
-            mark?.Draw(canvas, middle + (MarkPlace ?? (0, radius)), marked * DetailScale);
+            mark?.Draw(canvas, MarkMiddle, marked * DetailScale);
     }
 
     private void DrawText(SKCanvas canvas, Vector2 middle)
