@@ -33,11 +33,7 @@ public static class WalkScene
         var board = new GraphBoard(examples.Current);
         var matrix = new AdjacencyMatrix(board.Graph, Palette.VisitedBreadthFirst) { Position = Stage.ToWorld((962, 176)) };
         var path = new WalkedPath(NodeLook.VisitedBreadthFirst);
-        var queue = new QueueDs
-        {
-            Position = Stage.ToWorld((890, 509)), BoxSize = (60, 50), Pitch = 66, FadeTime = 0.2f, MovesUpInTurn = true,
-            Boxes = { Speed = 0.5f }, Caption = { Text = TextLookup.Get("caption_queue"), TextSize = 20 },
-        };
+        var queue = GraphScene.CreateQueue((890, 509), captionSize: 20);
         board.Object.Add(path);
         return GraphScene.Create(
             new ExamplesDialog(examples, Palette.WalksBookmark),

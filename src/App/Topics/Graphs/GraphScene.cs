@@ -39,4 +39,12 @@ public static class GraphScene
             ],
         };
     }
+
+    /// <summary>A queue of vertices. When one has left, the others move up one after another.</summary>
+    /// <param name="place">The middle of the first box on the stage.</param>
+    public static QueueDs CreateQueue(Vector2 place, float captionSize) => new()
+    {
+        Position = Stage.ToWorld(place), BoxSize = (60, 50), Pitch = 66, FadeTime = 0.2f, MovesUpInTurn = true, Boxes = { Speed = 0.5f },
+        Caption = { Text = TextLookup.Get("caption_queue"), TextSize = captionSize },
+    };
 }

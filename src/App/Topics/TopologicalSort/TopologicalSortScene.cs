@@ -12,11 +12,7 @@ public static class TopologicalSortScene
         var board = new GraphBoard(examples.Current);
         var inDegrees = new InDegrees(board);
         var path = new WalkedPath(NodeLook.Visited);
-        var queue = new QueueDs
-        {
-            Position = Stage.ToWorld((890, 260)), BoxSize = (60, 50), Pitch = 66, FadeTime = 0.2f, MovesUpInTurn = true,
-            Boxes = { Speed = 0.5f }, Caption = { Text = TextLookup.Get("caption_queue") },
-        };
+        var queue = GraphScene.CreateQueue((890, 260), captionSize: 22);
         var strip = new OrderStrip { Position = Stage.ToWorld((1055, 454)), Caption = TextLookup.Get("top_sort_caption_order"), Alpha = 0 };
         board.Object.AddAll([inDegrees, path, strip]);
         return GraphScene.Create(
