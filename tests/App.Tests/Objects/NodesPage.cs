@@ -1,3 +1,5 @@
+using Merovane.App.Topics.Graphs;
+
 namespace Merovane.App.Tests;
 
 /// <summary>Nodes and links in all their states; for the eye only.</summary>
@@ -40,7 +42,7 @@ internal static class NodesPage
         var walk = Join(page, 362, 330, static (from, to) => new Link(from, to));
         walk.Cover(Palette.Look, 22.5f, walk.From)(static () => { });
         var tree = Join(page, 662, 330, static (from, to) => new Link(from, to) { Tag = { Text = "30", Badge = Badge.Delete } });
-        tree.Cover(Color.FromHex("#7A7A3E"), 37.5f, tree.To)(static () => { });
+        tree.JoinTree()(static () => { });
         var way = Join(page, 962, 330, static (from, to) => new Link(from, to));
         way.Cover(Color.FromHex("#555555"), 15, way.From, hidesLine: true)(static () => { });
     }
@@ -56,7 +58,7 @@ internal static class NodesPage
             page.AddAll([.. links, .. nodes]);
             foreach (Renderer part in (Renderer[])[.. nodes, .. links])
                 part.Alpha = alpha;
-            links[0].Cover(Palette.Look, 22.5f, nodes[0])(static () => { });
+            links[0].JoinTree()(static () => { });
             links[1].Highlight(true)(static () => { });
         }
     }

@@ -11,6 +11,8 @@ public sealed class Link : Figure
     private const float GrowingSpeed = 15;
     private const float HighlightSpeed = 10;
 
+    private static readonly Color DimmedBand = Color.FromHex("#727272").Faded(0.5f);
+
     private readonly LinkTag tag;
     private (Component From, Component To) ends;
     private (Component From, Component To) endsBefore;
@@ -45,8 +47,9 @@ public sealed class Link : Figure
 
     public override Box Bounds => LinkDrawing.BoundsOf(Way);
 
-    /// <summary>Over its neighbours when it has something to show.</summary>
-    protected override float DrawnDepth => base.DrawnDepth - (Width > 0 && (lit > 0 || covered > 0) ? 0.01f : 0);
+    /// <summary>Over its neighbours when it has something to show, and under them when it is dimmed.</summary>
+    protected override float DrawnDepth => base.DrawnDepth
+        + (Width == 0 ? 0 : Alpha < 1 ? (covered > 0 ? 0.01f : 0.02f) : lit > 0 || covered > 0 ? -0.01f : 0);
 
     // The tag fades with its link, so it has to be drawn again whenever the link is.
     protected override Box Reach => Bounds.Grown(MathF.Max(20, band?.Width ?? 0)).Around(tag.Bounds.Grown(20));
@@ -72,7 +75,7 @@ public sealed class Link : Figure
     public Animation Shrink(float to = 0, float speed = GrowingSpeed) => done => Stretch(to, to, speed)(done);
 
     /// <summary>Marks the link as considered, from its middle to both ends, or takes that back.</summary>
-    public Animation Highlight(bool isOn) => done => this.Go(static at => ref at.lit, isOn ? 1 : 0, TimeFor(HighlightSpeed) / 2)(done);
+    public Animation Highlight(bool isOn, float speed = HighlightSpeed) => done => this.Go(static at => ref at.lit, isOn ? 1 : 0, TimeFor(speed) / 2)(done);
 
     /// <summary>Lets both ends swing over to other nodes; one that stays is named again.</summary>
     public Animation Lead(Component from, Component to, float seconds) => done =>
@@ -83,13 +86,13 @@ public sealed class Link : Figure
         this.Go(static at => ref at.swung, 1, seconds)(done);
     };
 
-    /// <summary>Lets a band grow along the whole link, from the end at which the walk is.</summary>
+    /// <summary>Lets a band grow along the whole link, from the end at which the walk is, or without one from the middle.</summary>
     /// <param name="hidesLine">The band lies over the white line, in a white casing.</param>
-    public Animation Cover(Color color, float width, Component start, float speed = Mover.UnitSpeed, bool hidesLine = false) => done =>
+    public Animation Cover(Color color, float width, Component? start, float speed = Mover.UnitSpeed, bool hidesLine = false) => done =>
     {
-        this.Change(static at => ref at.band, new Band(color, width, start == To, hidesLine));
+        this.Change(static at => ref at.band, new Band(color, width, start is null ? 0.5f : start == To ? 1 : 0, hidesLine));
         this.Change(static at => ref at.covered, 0);
-        this.Go(static at => ref at.covered, 1, TimeFor(speed))(done);
+        this.Go(static at => ref at.covered, 1, TimeFor(speed) * (start is null ? 0.5f : 1))(done);
     };
 
     /// <summary>Takes the band back to where it came from.</summary>
@@ -102,11 +105,16 @@ public sealed class Link : Figure
             + $"{(isDotted ? " dotted" : "")}{(lit > 0 ? $" lit {lit:F2}" : "")}{(covered > 0 ? $" {band} {covered:F2}" : "")}";
     }
 
+    public override void Draw(SKCanvas canvas, float alpha)
+    {
+        if (covered > 0 && Alpha > 0 && band is { HidesLine: false })
+            new LinkDrawing(canvas, Way, HasArrow).DrawBand(band with { Color = ColorOf(band).Faded(alpha / Alpha) }, covered);
+        base.Draw(canvas, alpha);
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
         var drawing = new LinkDrawing(canvas, Way, HasArrow);
-        if (covered > 0 && band is { HidesLine: false } below)
-            drawing.DrawBand(below, covered);
         if (isDotted)
             drawing.DrawDots(Color);
         else if (Width > 0 && end > begin)
@@ -118,6 +126,10 @@ public sealed class Link : Figure
         if (covered > 0 && band is { HidesLine: true } above)
             drawing.DrawBand(above, covered);
     }
+
+    /// <summary>A band can still be followed when its line is dimmed: it turns grey and keeps half its strength.</summary>
+    private Color ColorOf(Band under) =>
+        Color.Lerp(DimmedBand, under.Color, MathF.Max(0, (Alpha - Node.LeastDimmed) / (1 - Node.LeastDimmed))).Faded(MathF.Min(1, Alpha / Node.LeastDimmed));
 
     private Animation Stretch(float newBegin, float newEnd, float speed) => done => Animations.Together(
         this.Go(static at => ref at.begin, newBegin, TimeFor(speed) * MathF.Abs(newBegin - begin)),

@@ -51,8 +51,8 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     public void DrawBand(Band band, float covered)
     {
         float first = way.FromRadius / 2, last = way.Length - way.ToRadius / 2;
-        var length = (last - first) * covered;
-        var (from, to) = band.StartsAtEnd ? (last - length, last) : (first, first + length);
+        var origin = first + (last - first) * band.Origin;
+        var (from, to) = (origin + (first - origin) * covered, origin + (last - origin) * covered);
         if (band.HidesLine)
             Stroke(from, to, band.Width + 2 * Casing, Palette.Paper);
         Stroke(from, to, band.Width, band.Color);
