@@ -30,7 +30,7 @@ public static class TextRoles
     public static readonly TextStyle DialogCode = new(Code, 26) { LineHeight = 34.5f, WrapIndent = CodeIndent, IsCode = true };
     public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41, WrapIndent = CodeIndent, IsCode = true };
     public static readonly TextStyle PageCaption = new("SourceSansPro-Regular SDF", 30) { Align = HorizontalAlign.Center };
-    public static readonly TextStyle StepMessage = new(SansRegular, 28) { LineHeight = 36, VerticalAlign = VerticalAlign.CapHeight, FillsLastLine = true };
+    public static readonly TextStyle StepMessage = new(SansRegular, 30) { LineHeight = 38, VerticalAlign = VerticalAlign.CapHeight, BreaksWell = true };
 
     // Controls
     public static readonly TextStyle GameMenuEntry = new(Sans, 30) { VerticalAlign = VerticalAlign.CapHeight };
@@ -58,7 +58,7 @@ public static class TextRoles
     public static readonly TextStyle SummaryResult = new(Sans, 28) { Align = HorizontalAlign.Right, VerticalAlign = VerticalAlign.CapHeight, MinSize = 20, MaxLines = 1 };
     public static readonly TextStyle ChartName = new(SansBold, 28) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle ChartCaption = new(Sans, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 20 };
-    public static readonly TextStyle BoardWords = new(Sans, 28) { LineHeight = 38, FillsLastLine = true, VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle BoardWords = new(Sans, 28) { LineHeight = 38, BreaksWell = true, VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle BoardCode = Centred(Code, 30);
     public static readonly TextStyle ExpressionSign = Centred(Sans, 46);
     public static readonly TextStyle WebPageTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.CapHeight };

@@ -8,6 +8,13 @@ internal static class LineBreaks
 
     private const string NeverLast = "‘“（〔［｛〈《「『【〖([{￥＄＃$#";
 
+    private const string SentenceEnds = ".!?;。！？；";
+
+    private const string Pauses = ",:，、：";
+
+    // Chinese words of one sign that lead on to the next: no longer word is torn after them.
+    private const string ChineseLinks = "的了是把从和也都就让";
+
     /// <summary>Whether a line may end before the character at this index.</summary>
     public static bool IsAllowed(string text, int index)
     {
@@ -34,6 +41,25 @@ internal static class LineBreaks
         ? index > 1 && EastAsian.IsHiragana(text[index - 2])
         : EastAsian.IsHiragana(text[index - 1]) && !EastAsian.IsHiragana(text[index]);
 
+    /// <summary>How much a reader minds that a line ends at this index: not at all where a sentence does, most where a word or two are torn off one.</summary>
+    public static int Cost(string text, int index)
+    {
+        var before = text.AsSpan(0, index).TrimEnd();
+        var after = text.AsSpan(index).TrimStart();
+        if (text[index] == '\n' || before.IsEmpty || after.IsEmpty || SentenceEnds.Contains(before[^1]))
+            return 0;
+        if (Pauses.Contains(before[^1]))
+            return 1;
+        var (start, end) = (before.LastIndexOfAny(SentenceEnds), after.IndexOfAny(SentenceEnds));
+        return start >= 0 && IsFragment(before[(start + 1)..]) || end >= 0 && end < after.Length - 1 && IsFragment(after[..end]) ? 5
+            // A number stays with what it names.
+            : char.IsAsciiDigit(after[0]) || after[0] == '的' ? 4
+            : IsPhraseEnd(text, index) || ChineseLinks.Contains(before[^1]) ? 2 : 3;
+    }
+
     /// <summary>A space at which a line can end; no-break spaces are none.</summary>
     public static bool IsSpace(char character) => character is ' ' or '\u3000' or '\u200B';
+
+    /// <summary>One or two words.</summary>
+    private static bool IsFragment(ReadOnlySpan<char> text) => text.Length < 5 || !EastAsian.IsIdeographic(text[^1]) && text.Trim().Count(' ') < 2;
 }

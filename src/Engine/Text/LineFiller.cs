@@ -11,6 +11,19 @@ internal sealed class LineFiller(ShapedText text, float width, float? wrapIndent
 
     public static List<GlyphLine> Fill(ShapedText text, float width, float? wrapIndent) => new LineFiller(text, width, wrapIndent).Fill();
 
+    /// <summary>The same text in as many lines, but with better ends. Several paragraphs stay as they are.</summary>
+    public static List<GlyphLine> BreakWell(ShapedText text, List<GlyphLine> lines, float width)
+    {
+        if (lines.Count < 2 || text.Text.Contains('\n') || lines.Exists(static line => line.BreaksWord))
+            return lines;
+        var filler = new LineFiller(text, width, null);
+        if (BestBreaks.Find(text, filler.limit, lines.Count) is not { } breaks)
+            return lines;
+        for (var i = 1; i < breaks.Count; i++)
+            filler.Close(breaks[i - 1], breaks[i]);
+        return filler.lines;
+    }
+
     private List<GlyphLine> Fill()
     {
         var start = 0;

@@ -21,8 +21,8 @@ public sealed record TextStyle(string Font, float Size)
     /// <summary>Lets a line that wraps go on this far behind its first letter, in shares of the size. Code is read so.</summary>
     public float? WrapIndent { get; init; }
 
-    /// <summary>Shares the text more evenly among its lines where the last one would hold a word or two.</summary>
-    public bool FillsLastLine { get; init; }
+    /// <summary>Rather ends lines where a reader pauses, and makes them much the same length.</summary>
+    public bool BreaksWell { get; init; }
 
     /// <summary>Only colours and italics are markup: all else in angle brackets is code.</summary>
     public bool IsCode { get; init; }

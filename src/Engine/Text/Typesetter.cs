@@ -3,10 +3,6 @@ namespace Merovane.Engine;
 /// <summary>Leads a text from its markup to its layout: glyphs, size, lines, and an ellipsis where the room ends.</summary>
 internal sealed class Typesetter(FontLibrary fonts)
 {
-    // How much of the width a last line should take, and how much narrower the others may get for it.
-    private const float FullLastLine = 0.3f;
-    private const float NarrowestLine = 0.7f;
-
     private readonly TextShaper shaper = new(fonts);
 
     public TextLayout Set(string text, TextStyle style, float maxWidth, float maxHeight)
@@ -24,25 +20,12 @@ internal sealed class Typesetter(FontLibrary fonts)
             size = FindSize(shaped, room, style, style.MinSize.Value);
             lines = LineFiller.Fill(shaped, maxWidth / size, style.WrapIndent);
         }
-        if (style.FillsLastLine)
-            lines = FillLastLine(shaped, lines, maxWidth / size, style.WrapIndent);
+        if (style.BreaksWell)
+            lines = LineFiller.BreakWell(shaped, lines, maxWidth / size);
         var count = room.CountLines(lines, size);
         if (count < lines.Count)
             Shorten(shaped, lines, count, maxWidth / size);
         return new TextLayout(shaped, lines, style, size, lineHeight, face);
-    }
-
-    private static List<GlyphLine> FillLastLine(ShapedText text, List<GlyphLine> lines, float width, float? wrapIndent)
-    {
-        for (var share = 1f; lines.Count > 1 && lines[^1].Width < FullLastLine * width && share > NarrowestLine;)
-        {
-            share -= 0.05f;
-            var narrower = LineFiller.Fill(text, share * width, wrapIndent);
-            if (narrower.Count > lines.Count || narrower.Exists(static line => line.BreaksWord))
-                break;
-            lines = narrower;
-        }
-        return lines;
     }
 
     /// <summary>The largest size that fits, to half a unit; the smallest one allowed when none does.</summary>

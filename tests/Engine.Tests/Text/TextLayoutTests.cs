@@ -59,15 +59,20 @@ public sealed class TextLayoutTests
         Assert.Equal(1, fonts.Layout(Sentence, style, room, maxHeight: 1).LineCount);
     }
 
-    [Fact]
-    public void No_word_stands_alone_in_the_last_line_if_the_others_can_help()
+    /// <summary>The text gets the room of so many letters, and no more lines than it needs there.</summary>
+    [Theory]
+    [InlineData(38, "The quick brown fox jumps over the lazy dog", "The quick brown fox\njumps over the lazy dog")]
+    [InlineData(40, "The row is in order as well. The whole array is sorted.", "The row is in order as well.\nThe whole array is sorted.")]
+    [InlineData(44, "No other value is smaller than this one, so it goes to the front. The end.", "No other value is smaller than this one,\nso it goes to the front. The end.")]
+    [InlineData(44, "Yes. So this one has to sink and its only child has to rise.", "Yes. So this one has to sink\nand its only child has to rise.")]
+    [InlineData(40, "One pass is left. It ends at index 17 and needs no more comparing at all", "One pass is left. It ends at index 17\nand needs no more comparing at all")]
+    [InlineData(14, "unbelievably dog", "unbelievably\ndog")]
+    [InlineData(40, "dog", "dog")]
+    public void A_message_breaks_where_a_reader_pauses(int letters, string text, string lines)
     {
-        var room = fonts.Layout("The quick brown fox jumps over the lazy", style).Width;
-        var filling = style with { FillsLastLine = true };
+        const float Letter = 15;
 
-        Assert.Equal(fonts.Layout("The quick brown fox jumps\nover the lazy dog", style).Lines, fonts.Layout(Sentence, filling, room).Lines);
-        Assert.Equal(fonts.Layout("unbelievably\ndog", style).Lines, fonts.Layout("unbelievably dog", filling, room / 3).Lines);
-        Assert.Equal(1, fonts.Layout("dog", filling, room).LineCount);
+        Assert.Equal(fonts.Layout(lines, style).Lines, fonts.Layout(text, style with { BreaksWell = true }, letters * Letter).Lines);
     }
 
     [Fact]

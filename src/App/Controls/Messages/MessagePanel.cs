@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>Explains the current step. A new sentence fades in over the one before, which fades out.</summary>
 public sealed class MessagePanel : Component
 {
-    private const float LineHeight = 36;
+    private const float LineHeight = 38;
 
     private readonly MessageText text1 = new();
     private readonly MessageText text2 = new();
