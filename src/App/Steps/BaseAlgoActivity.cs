@@ -5,6 +5,7 @@ public abstract class BaseAlgoActivity : UiEventListener
 {
     private readonly StepTable steps = new();
     private readonly Commands<int> played;
+    private GameMenuMode menu;
 
     protected BaseAlgoActivity() => played = Object.Attach(new Commands<int>(0, Show));
 
@@ -25,7 +26,7 @@ public abstract class BaseAlgoActivity : UiEventListener
     /// <summary>Sets everything beside the board to a position in the lesson, at the beginning and at the end of every step.</summary>
     protected virtual void Show(int position)
     {
-        var message = (steps.MessageAfter(position) ?? InitialMessage).BuildMessage();
+        var message = BuildMessage(position);
         if (message != Dock.MessagePanel.GetShownText())
             Dock.MessagePanel.SetText(message);
         // A button that only waits for the running step keeps its look, or it would blink at every step.
@@ -63,8 +64,20 @@ public abstract class BaseAlgoActivity : UiEventListener
 
     protected override void OnUndo() => played.Undo();
 
+    /// <summary>The first message also says how to begin, the last one how to go on.</summary>
+    private string BuildMessage(int position)
+    {
+        var message = (steps.MessageAfter(position) ?? InitialMessage).BuildMessage();
+        var (key, control) = position == 0 ? ("lesson_begin", "button_next")
+            : position < StepCount ? (null, "")
+            : menu.HasFlag(GameMenuMode.Examples) ? ("lesson_other_example", "game_menu_examples")
+            : ("lesson_again", menu.HasFlag(GameMenuMode.Random) ? "game_menu_random" : "game_menu_restart");
+        return key is null ? message : TextLookup.FormatPlain(key, message, TextLookup.GetPlain(control)).TrimStart();
+    }
+
     private void Start(bool isRandom)
     {
+        menu = GameManager.Instance.CurrentTopic.Menu;
         var firstPicture = Begin(steps, isRandom);
         Show(0);
         firstPicture(static () => { });

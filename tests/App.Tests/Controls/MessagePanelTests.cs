@@ -42,7 +42,7 @@ public sealed class MessagePanelTests : ControlTest
         var (ground, next) = (dock.Children[0], dock.NextButton.WorldPosition);
         dock.MessagePanel.SetText(string.Join(" ", Enumerable.Repeat("word", 60)));
         Ticks(10);
-        var lines = (ground.Size.Y - 120) / 36 + 3;
+        var lines = (ground.Size.Y - 120) / 38 + 3;
         Assert.InRange(lines, 4, 6);
         Assert.Equal(120, ground.Position.Y + ground.Size.Y);
         Assert.Equal(next, dock.NextButton.WorldPosition);

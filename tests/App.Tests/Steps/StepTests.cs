@@ -13,20 +13,22 @@ public sealed class StepTests
             steps.Add("demo_action_1", card.MoveTo((2, 0)));
             steps.Add(card.MoveTo((3, 0)));
             steps.Add("", card.MoveTo((4, 0)));
+            steps.Add("demo_action_2", card.MoveTo((5, 0)));
         });
         var said = new List<string?> { lesson.Driver.Message };
-        for (var i = 0; i < 4; i++, lesson.Driver.Settle(), said.Add(lesson.Driver.Message))
+        for (var i = 0; i < 5; i++, lesson.Driver.Settle(), said.Add(lesson.Driver.Message))
             lesson.Driver.Press("NextButton");
         var (start, first) = (TextLookup.Get("demo_initial_message"), TextLookup.Get("demo_action_1"));
-        Assert.Equal([start, start, first, first, ""], said);
-        Assert.Equal(4, Back());
+        // At both ends the learner hears how to go on.
+        Assert.Equal([$"{start} Press Next to begin.", start, first, first, "", $"{TextLookup.Get("demo_action_2")} Choose Random values in the menu to see it again."], said);
+        Assert.Equal(5, Back());
 
         int Back()
         {
             var count = 0;
             for (; lesson.Driver.IsEnabled("UndoButton"); lesson.Driver.Settle(), count++)
                 lesson.Driver.Press("UndoButton");
-            Assert.Equal(start, lesson.Driver.Message);
+            Assert.Equal(said[0], lesson.Driver.Message);
             return count;
         }
     }

@@ -36,7 +36,7 @@ public sealed class MergeSortTests
         Assert.Equal(5, said.Count(text => text == TextLookup.Get("merge_sort_show_aux_array")));
         Assert.Equal(lastOfAll is { } value ? said.Count - 8 : -1,
             said.IndexOf(TextLookup.Format("merge_sort_copy_last_value_to_auxiliary_array_finally", lastOfAll ?? 6)));
-        Assert.Equal(TextLookup.Get("merge_sort_array_sorted"), said[^1]);
+        Assert.StartsWith(TextLookup.Get("merge_sort_array_sorted"), said[^1]);
     }
 
     private static AppDriver Open(int[] row)

@@ -69,7 +69,7 @@ public sealed class SortChoicesTests
         driver.Settle();
         driver.Press("partition_scheme_hoare");
         driver.Settle();
-        Assert.Equal(TextLookup.Get("quick_sort_initial_message"), driver.Message);
+        Assert.StartsWith(TextLookup.Get("quick_sort_initial_message"), driver.Message);
     }
 
     [Fact]
