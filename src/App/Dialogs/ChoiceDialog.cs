@@ -6,7 +6,8 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     private const float Margin = 60;
     private const float HeadingHeight = 132;
     private const float RowsTop = 112;
-    private const float RowHeight = 62;
+    private const float PlainRowHeight = 62;
+    private const float RowHeightWithNote = 92;
     private const float Bottom = 40;
 
     /// <summary>The key of the heading.</summary>
@@ -14,6 +15,12 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
 
     /// <summary>The values in their order and the keys of their names.</summary>
     public required IReadOnlyList<(T Value, string TextKey)> Choices { get; init; }
+
+    /// <summary>Gives the key of a note that says what a value means.</summary>
+    public Func<T, string>? NoteKeyOf { get; init; }
+
+    /// <summary>In how many columns the values stand, from top to bottom.</summary>
+    public int Columns { get; init; } = 1;
 
     /// <summary>Makes something small that shows what a value looks like.</summary>
     public Func<T, SceneObject>? Sample { get; init; }
@@ -33,12 +40,17 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     /// <summary>The name of the value that holds.</summary>
     public string CurrentName => TextLookup.GetPlain(Choices.Single(choice => choice.Value.Equals(Current())).TextKey);
 
+    private float RowHeight => NoteKeyOf is null ? PlainRowHeight : RowHeightWithNote;
+
+    private int RowCount => (Choices.Count + Columns - 1) / Columns;
+
     /// <summary>Opens the dialog with the texts and the choice of the moment.</summary>
     public void Show(InfoDialog dialog)
     {
-        var (width, height) = DialogSize.GetSize(DialogWidth.Narrow);
+        var dialogWidth = Columns > 1 ? DialogWidth.Normal : DialogWidth.Narrow;
+        var (width, height) = DialogSize.GetSize(dialogWidth);
         dialog.DestroySingleScrollViewContent();
-        dialog.ShowRectInsideSingleScrollableView(CreateContent(width, value => Choose(value, dialog)), DialogWidth.Narrow, isStretchable: true);
+        dialog.ShowRectInsideSingleScrollableView(CreateContent(width, value => Choose(value, dialog)), dialogWidth, isStretchable: true);
         var endOfCurrent = RowsTop + (Choices.TakeWhile(choice => !choice.Value.Equals(Current())).Count() + 1) * RowHeight;
         dialog.ContentY = PlaceKey is not null ? AppPrefs.GetFloat(PlaceKey) : endOfCurrent + Bottom - height;
     }
@@ -48,19 +60,22 @@ public sealed class ChoiceDialog<T> where T : struct, Enum
     {
         var card = new Shape
         {
-            Position = (Margin, RowsTop), Size = (width - 2 * Margin, Choices.Count * RowHeight),
+            Position = (Margin, RowsTop), Size = (width - 2 * Margin, RowCount * RowHeight),
             Radius = 18, Color = Palette.Paper, Shadow = Shadows.Lip,
         };
+        var rowSize = new Vector2(card.Size.X / Columns, RowHeight);
         foreach (var (value, textKey) in Choices)
         {
-            var row = new ChoiceRow
+            var (column, row) = Math.DivRem(card.Children.Count, RowCount);
+            var choice = new ChoiceRow
             {
                 Name = textKey, Caption = TextLookup.GetPlain(textKey), Sample = Sample?.Invoke(value),
+                Note = NoteKeyOf is null ? "" : TextLookup.GetPlain(NoteKeyOf(value)),
                 IsOn = value.Equals(Current()), IsRepeatable = IsRepeatable,
-                Position = (0, card.Children.Count * RowHeight), Size = (card.Size.X, RowHeight),
+                Position = (column * rowSize.X, row * rowSize.Y), Size = rowSize,
             };
-            row.Switched += _ => choose(value);
-            card.Object.Add(row);
+            choice.Switched += _ => choose(value);
+            card.Object.Add(choice);
         }
         var heading = new Label { Style = TextRoles.DialogHeading, Text = TextLookup.GetPlain(TitleKey), Position = (Margin, 0), Size = (card.Size.X, HeadingHeight) };
         return new SceneObject("Choices") { Size = (width, RowsTop + card.Size.Y + Bottom), Children = [heading, card] };

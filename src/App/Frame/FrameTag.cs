@@ -19,10 +19,10 @@ public static class FrameTag
     /// <summary>What is going on, at the upper edge.</summary>
     public static Tag Context() => new() { Name = "Context", Position = (ContextMiddle, 56), TextSize = 28 };
 
-    /// <summary>The same where a click explains or changes it.</summary>
-    public static SmallActionButton ContextButton(string text, Action callback)
+    /// <summary>The same where a click explains or, with the icon "choose", changes it.</summary>
+    public static SmallActionButton ContextButton(string text, Action callback, string icon = "info")
     {
-        var button = new SmallActionButton { Name = "Context", Style = ButtonStyle.Context, Icon = "info", Caption = text, Callback = callback };
+        var button = new SmallActionButton { Name = "Context", Style = ButtonStyle.Context, Icon = icon, Caption = text, Callback = callback };
         button.Size = (button.FittingWidth, 48);
         button.Position = (ContextMiddle - button.Size.X / 2, 32);
         return button;

@@ -17,7 +17,8 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
     public LaunchScreenManager(IEnumerable<Topic> topics)
     {
         mainMenu = new MainMenu(topics);
-        var termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service"));
+        var termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service")
+            + (WebLink.IsUsable(RemoteConfigsManager.Instance.GetEmail()) ? $"\n\n{TextLookup.Get("terms_contact")}" : ""));
         var aboutTheApp = new DocumentPage("options_about", static () =>
             TextLookup.Get("about_the_app")
             + "\n\n"

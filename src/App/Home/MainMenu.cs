@@ -12,7 +12,7 @@ public sealed class MainMenu : Component
     private const float ViewTop = 104;
 
     private const float FirstRow = 126 - ViewTop;
-    private const float BottomMargin = 32;
+    private const float BottomMargin = 40;
 
     private readonly IReadOnlyList<MainMenuButton> buttons;
 

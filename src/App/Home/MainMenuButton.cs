@@ -7,7 +7,7 @@ public sealed class MainMenuButton : Button
     public const float Height = 190;
 
     private const float PictureHeight = 112;
-    private const float TitleMargin = 30;
+    private const float TitleMargin = 16;
     private const float HoverRise = 4;
     private const float PressDepth = 3;
     private const float PanelAlpha = 0.65f;

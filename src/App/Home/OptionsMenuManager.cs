@@ -11,7 +11,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
 
     private readonly Scrim scrim = new() { Color = Palette.Shade.Faded(0.8f) };
     private readonly AnimatedComponent topRow = new() { IsActive = false };
-    private readonly TranslationSwitcher translationSwitcher = new() { Position = (Left, 20) };
+    private readonly TranslationSwitcher translationSwitcher;
     private readonly IReadOnlyList<OptionsMenuItem> entries;
     private OptionsMenuItem[] shown = [];
     private bool isVisible;
@@ -20,6 +20,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     public OptionsMenuManager(params IReadOnlyList<OptionsMenuItem> entries)
     {
         this.entries = entries;
+        translationSwitcher = new() { Position = (Left, 20), CloseMenu = () => Hide() };
         scrim.Clicked = () => Hide();
         topRow.Object.AddAll([translationSwitcher, FrameButton.Create("Close options", "close", 1219, () => Hide(), 20)]);
         topRow.SetAlpha(0);

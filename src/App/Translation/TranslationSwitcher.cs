@@ -8,6 +8,7 @@ public sealed class TranslationSwitcher : UiButton
     private static readonly ChoiceDialog<TranslationLanguage> Dialog = new()
     {
         TitleKey = "translation_dialog_title",
+        Columns = 2,
         Choices =
         [
             (English, "translation_language_english"),
@@ -41,6 +42,9 @@ public sealed class TranslationSwitcher : UiButton
         Ground.Object.Add(arrow);
     }
 
+    /// <summary>Closes the menu around the button; false when it is not open yet, or no more.</summary>
+    public required Func<bool> CloseMenu { get; init; }
+
     public void LoadName() => Caption = Dialog.CurrentName;
 
     protected override void OnEnable()
@@ -52,6 +56,7 @@ public sealed class TranslationSwitcher : UiButton
     protected override void OnClick()
     {
         base.OnClick();
-        Dialog.Show(GameManager.Instance.TranslationSwitcherDialog);
+        if (CloseMenu())
+            Dialog.Show(GameManager.Instance.TranslationSwitcherDialog);
     }
 }

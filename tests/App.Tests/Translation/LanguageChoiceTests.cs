@@ -21,7 +21,7 @@ public sealed class LanguageChoiceTests : IDisposable
         app.Press("translation_language_german");
         Assert.Null(app.TryFind("translation_language_german"));
         AssertLanguage(TranslationLanguage.German);
-        Assert.Contains(app.Describe(), look => look.Contains("\"Deutsch\""));
+        Assert.True(IsShown("Warteschlange"));
     }
 
     [Fact]
@@ -123,17 +123,10 @@ public sealed class LanguageChoiceTests : IDisposable
 
     private void Choose(string language)
     {
-        if (app!.TryFind("Language") is null)
-            app.Press("Options");
+        app!.Press("Options");
         app.Settle();
         app.Press("Language");
         app.Settle();
-        // The far-eastern ones stand at the end of the list.
-        if (language is "korean" or "japanese")
-        {
-            app.World.Pointer.Wheel((Stage.Width / 2, Stage.Height / 2), (0, -10));
-            app.Settle();
-        }
         app.Press("translation_language_" + language);
     }
 

@@ -10,6 +10,9 @@ internal sealed class WebServer : IDisposable
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
     private readonly Func<NetworkStream, Task> answer;
 
+    // Held, or the garbage collector could take the connection while it waits.
+    private Task? answering;
+
     public WebServer(Func<NetworkStream, Task> answer)
     {
         this.answer = answer;
@@ -37,7 +40,7 @@ internal sealed class WebServer : IDisposable
             while (await reader.ReadLineAsync() is not (null or ""))
             {
             }
-            await answer(stream);
+            await (answering = answer(stream));
         }
     }
 }

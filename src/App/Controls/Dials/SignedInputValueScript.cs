@@ -55,5 +55,5 @@ public sealed class SignedInputValueScript : ValueDial
         _ => 0,
     };
 
-    private static Label EndLabel(float x) => new() { Style = TextRoles.SmallLabel, Color = Palette.Index, Position = (x, 246) };
+    private static Label EndLabel(float x) => new() { Style = TextRoles.SmallLabel, Color = Palette.Index, Position = (x, 252) };
 }

@@ -1,21 +1,25 @@
 namespace Merovane.App;
 
-/// <summary>One of several choices below each other; the current one is bold and has a check mark. Its box is as wide as the card they stand on, and 62 high.</summary>
+/// <summary>One of several choices below each other; the current one is bold and has a check mark. Its box is as wide as the card they stand on, and 62 high, or 92 with a note.</summary>
 public sealed class ChoiceRow : Toggle
 {
     private const float Margin = 22;
     private const float CheckRoom = 62;
 
     private readonly Label label = new();
+    private readonly Label note = new() { Style = TextRoles.Choice with { Size = 20 }, Color = Palette.Index };
     private readonly Picture check = new() { Size = (26, 26), Source = "Icons/apply", Tint = Palette.Blue, LineWidth = 8 };
     private readonly Shape ground = new() { Radius = 12, Color = Color.Transparent };
 
-    public ChoiceRow() => Object.AddAll([ground, label, check]);
+    public ChoiceRow() => Object.AddAll([ground, label, note, check]);
 
     /// <summary>Whether the current choice can be made again.</summary>
     public bool IsRepeatable { get; init; }
 
     public string Caption { get => label.Text; set => label.Text = value; }
+
+    /// <summary>Says below the caption what the choice means.</summary>
+    public string Note { get => note.Text; init => note.Text = value; }
 
     /// <summary>Shows what the choice looks like, before the check mark.</summary>
     public SceneObject? Sample
@@ -35,8 +39,11 @@ public sealed class ChoiceRow : Toggle
         ground.Size = Size - (16, 8);
         var sample = Sample?.Size ?? default;
         Sample?.Position = (Size.X - CheckRoom - sample.X, (Size.Y - sample.Y) / 2);
-        label.Position = (Margin, 0);
-        label.Size = (Size.X - Margin - CheckRoom - sample.X, Size.Y);
+        var noteHeight = Note == "" ? 0 : Size.Y / 2;
+        label.Position = (Margin, noteHeight > 0 ? 5 : 0);
+        label.Size = (Size.X - Margin - CheckRoom - sample.X, Size.Y - noteHeight);
+        note.Position = (Margin, Size.Y - noteHeight - 5);
+        note.Size = (label.Size.X, noteHeight);
         check.Position = (Size.X - 47, (Size.Y - check.Size.Y) / 2);
         OnSwitched();
     }

@@ -17,7 +17,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     private readonly SmallActionButton backwardButton;
     private readonly SmallActionButton forwardButton;
     private readonly SmallActionButton decreaseButton;
-    private readonly BaseBadge arrayBadge = new() { Position = (744, RowTop - 2), Text = TextLookup.GetPlain("values_hint_choose") };
+    private readonly BaseBadge arrayBadge = new() { Text = TextLookup.GetPlain("values_hint_choose") };
     private readonly BaseBadge swipeFingerBadge = new() { Position = (716, 312), Text = TextLookup.GetPlain("values_hint_turn") };
     private readonly Label errorText = new() { Style = TextRoles.Choice, Color = Palette.Ink, Position = (44, 0), Size = (576, 60) };
     private readonly AnimatedComponent errorPanel;
@@ -33,6 +33,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         dial.Position = (493, 273);
         row = new ValueRow(itemsCount) { Position = ((Width - ValueRow.Width) / 2, RowTop) };
         row.Moved += OnMoved;
+        arrayBadge.Position = row.TopOf(1);
         var arrowX = MathF.Min(34, row.Position.X + row.Margin - ArrowSize - 20);
         backwardButton = Arrow("backward", arrowX, -1);
         forwardButton = Arrow("forward", Width - ArrowSize - arrowX, 1);

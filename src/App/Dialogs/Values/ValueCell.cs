@@ -5,6 +5,8 @@ public sealed class ValueCell : Button
 {
     public const float Height = 84;
 
+    private const float Margin = 6;
+
     private readonly Shape ground = new() { Radius = 14 };
     private readonly Label text = new() { Style = TextRoles.DialogCell, Color = Palette.Ink };
     private readonly Label indexText = new() { Style = TextRoles.SmallLabel };
@@ -13,7 +15,9 @@ public sealed class ValueCell : Button
 
     public ValueCell(int index, float width)
     {
-        Size = ground.Size = text.Size = (width, Height);
+        Size = ground.Size = (width, Height);
+        text.Position = (Margin, 0);
+        text.Size = (width - 2 * Margin, Height);
         indexText.Text = AppUtils.NumberText(index);
         indexText.Position = (width / 2, Height + 25);
         Object.AddAll([ground, text, indexText]);

@@ -33,6 +33,9 @@ public sealed class ValueRow : Component
     /// <summary>The free room on either side of the values.</summary>
     public float Margin => cells[0].Position.X;
 
+    /// <summary>The middle of the upper edge of a value.</summary>
+    public Vector2 TopOf(int index) => (Position.X + cells[index].Position.X + cells[index].Size.X / 2, Position.Y);
+
     public int CurrentIndex { get; private set; }
 
     public int CurrentValue { get => cells[CurrentIndex].Value; set => cells[CurrentIndex].Value = value; }

@@ -51,7 +51,7 @@ public sealed partial class ShortestPathLessonTests
         using var driver = new AppDriver();
         StringXmlLoader.Instance.FinishLoading();
         var steps = WriteSteps(kind, example);
-        var sums = Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage().Replace("<b>", "").Replace("</b>", ""));
+        var sums = Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage().Replace("<b>", "").Replace("</b>", "").Replace('\u00A0', ' '));
         Assert.Equal(expected, string.Join(", ", sums.SelectMany(text => Sum().Matches(text)).Select(static match => match.Value)));
     }
 

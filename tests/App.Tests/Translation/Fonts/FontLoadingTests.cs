@@ -95,9 +95,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     [Fact]
     public void A_server_without_an_answer_keeps_the_learner_waiting_only_until_he_cancels()
     {
-        // The server holds what it waits for: else the connection could be collected with it.
-        var never = new TaskCompletionSource();
-        using var server = new WebServer(_ => never.Task);
+        using var server = new WebServer(_ => new TaskCompletionSource().Task);
         var service = Serve(server.Address);
         var load = service.LoadFontAsync(Key, this);
         World.TickUntil(() => server.Requests.Count > 0);

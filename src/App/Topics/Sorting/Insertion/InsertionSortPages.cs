@@ -10,7 +10,7 @@ public static class InsertionSortPages
         new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.InsertionSort,
             Title("insertion_info_title"),
             Text("insertion_info_idea"),
-            Values("3 | 1* 4 2", "1 3 | 4* 2", "1 3 4 | 2*", "1 2 3 4"),
+            Values("3 | 1* 4 2", "1 3 | 4* 2", "1 3 4 | 2*", "1! 2! 3! 4!"),
             Text("insertion_info_code"),
             Snippet(1),
             Title("insertion_info_insert_title"),

@@ -3,11 +3,12 @@ namespace Merovane.App.Topics.Sorting;
 /// <summary>Names the way in which quick sort divides, and lets the learner choose the other one.</summary>
 public sealed class PartitionSelectPanel : AnimatedComponent
 {
-    private static readonly Vector2 ChoiceSize = (500, 440);
+    private static readonly Vector2 ChoiceSize = (560, 440);
 
     private static readonly ChoiceDialog<PartitionScheme> Choice = new()
     {
         TitleKey = "partition_scheme_title",
+        NoteKeyOf = static scheme => scheme == PartitionScheme.Lomuto ? "partition_scheme_lomuto_note" : "partition_scheme_hoare_note",
         Choices = [(PartitionScheme.Lomuto, "partition_scheme_lomuto"), (PartitionScheme.Hoare, "partition_scheme_hoare")],
         Current = PartitionSchemeChoice.Current,
         Chosen = PartitionSchemeChoice.ChooseScheme,
@@ -20,7 +21,7 @@ public sealed class PartitionSelectPanel : AnimatedComponent
         var choices = Choice.CreateContent(ChoiceSize.X, Choice.Chosen);
         choices.Position = (0, (ChoiceSize.Y - choices.Size.Y) / 2);
         Dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
-        Object.Add(FrameTag.ContextButton(Choice.CurrentName, () => Dialog.Show(ChoiceSize)));
+        Object.Add(FrameTag.ContextButton(Choice.CurrentName, () => Dialog.Show(ChoiceSize), "choose"));
     }
 
     /// <summary>Offers the choice; it has a canvas of its own and so belongs beside this one's.</summary>
