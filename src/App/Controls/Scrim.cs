@@ -11,11 +11,11 @@ public sealed class Scrim : PageGround
     {
         Color = Palette.Shade.Faded(0.7f);
         fader = Object.Attach(new AnimatedComponent());
-        fader.SetAlpha(0);
+        fader.Alpha = 0;
         IsActive = false;
     }
 
-    public void Show() => fader.Show(FadeTime, null);
+    public void Show() => fader.Show(FadeTime);
 
-    public void Hide() => fader.Hide(FadeTime, null);
+    public void Hide() => fader.Hide(FadeTime);
 }

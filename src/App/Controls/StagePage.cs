@@ -3,6 +3,8 @@ namespace Merovane.App;
 /// <summary>A page over the whole stage with its own way back. The page appears first, then what it holds.</summary>
 public sealed class StagePage : Component, IBackKeyTaker
 {
+    private const float FadeTime = 0.11f;
+
     private readonly AnimatedComponent fader;
     private readonly AnimatedComponent contentFader = new();
     private readonly TopPanelCanvas topPanel = new();
@@ -15,7 +17,7 @@ public sealed class StagePage : Component, IBackKeyTaker
         this.onBackClicked = onBackClicked;
         Name = titleKey;
         fader = Object.Attach(new AnimatedComponent());
-        fader.SetAlpha(0);
+        fader.Alpha = 0;
         topPanel.SetBackButtonClickListener(onBackClicked);
         Object.AddAll([new PageGround { Color = ground }, topPanel, contentFader]);
         IsActive = false;
@@ -31,13 +33,13 @@ public sealed class StagePage : Component, IBackKeyTaker
     {
         IsOpen = true;
         LoadTitle();
-        contentFader.SetAlpha(0);
-        fader.FadeIn(() =>
+        contentFader.Alpha = 0;
+        fader.Show(FadeTime, () =>
         {
             if (!IsOpen)
                 return;
             done?.Invoke();
-            contentFader.FadeIn(null);
+            contentFader.Show(FadeTime);
         });
     }
 
@@ -47,7 +49,7 @@ public sealed class StagePage : Component, IBackKeyTaker
             return;
         IsOpen = false;
         IsClosing = true;
-        contentFader.FadeOut(() => fader.FadeOut(() => IsClosing = false, false), true);
+        contentFader.Hide(FadeTime, () => fader.Hide(FadeTime, () => IsClosing = false));
     }
 
     /// <summary>Takes the page off the stage at once.</summary>

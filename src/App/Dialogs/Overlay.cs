@@ -33,7 +33,8 @@ public abstract class Overlay : Component, IBackKeyTaker
     protected void Open()
     {
         IsActive = true;
-        Tweens.FadeCanvasGroupOverDuration(canvasGroup, 0, 1, FadeTime);
+        canvasGroup.Alpha = 0;
+        this.FadeTo(1, FadeTime)(static () => { });
     }
 
     /// <summary>What Escape does.</summary>

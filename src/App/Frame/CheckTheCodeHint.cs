@@ -4,7 +4,7 @@ namespace Merovane.App;
 public sealed class CheckTheCodeHint : Button
 {
     private const string SeenKey = "CheckTheCodeHintKey";
-    private const float FadeSpeed = 1;
+    private const float FadeTime = 0.33f;
     private const float Right = 1302;
     private const float Padding = 20;
     private const float TailX = 32;
@@ -30,7 +30,8 @@ public sealed class CheckTheCodeHint : Button
         label.Text = TextLookup.Get("check_the_code_hint");
         Arrange(label.Layout.Width + 2 * Padding);
         IsActive = true;
-        Tweens.FadeCanvasGroupAtSpeed(hintGroup, 0, 1, FadeSpeed, () =>
+        hintGroup.Alpha = 0;
+        this.FadeTo(1, FadeTime)(() =>
         {
             if (IsActiveInHierarchy)
                 AppPrefs.SetBool(SeenKey, true);
@@ -42,7 +43,7 @@ public sealed class CheckTheCodeHint : Button
         if (!AppPrefs.GetBool(SeenKey, false))
             AppPrefs.SetBool(SeenKey, true);
         if (IsActive)
-            Tweens.FadeCanvasGroupAtSpeed(hintGroup, hintGroup.Alpha, 0, FadeSpeed, ResetHidden);
+            this.FadeTo(0, FadeTime)(ResetHidden);
     }
 
     public void ResetHidden() => IsActive = false;

@@ -8,7 +8,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     private const float Top = 120;
     private const float Step = 104;
     private const float Stagger = 0.035f;
-    private const float Speed = 350;
+    private const float SlideTime = 0.17f;
 
     private readonly GameController controller;
     private readonly Scrim scrim = new();
@@ -47,7 +47,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         foreach (var item in ShownItems)
         {
             item.Position = (HiddenX, y);
-            FadeWithPlace(item);
+            item.Object.Get<CanvasGroup>()!.Alpha = 0;
             item.IsActive = true;
             item.IsInteractable = true;
             y += Step;
@@ -98,10 +98,8 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         Components = [new CanvasGroup()],
     };
 
-    private Animation Slide(float x) => Animations.Together(ShownItems.Select((item, index) =>
-        new Animation(done => AppUtils.MoveLocalToWithProgress(item, item.Position.WithX(x), Speed, () => FadeWithPlace(item), done)).After(this, index * Stagger)));
-
     /// <summary>In a wide window the place beside the stage is seen too, so entries come out of nothing there.</summary>
-    private static void FadeWithPlace(MenuEntry item) =>
-        item.Object.Get<CanvasGroup>()!.Alpha = (item.Position.X - HiddenX) / (OpenX - HiddenX);
+    private Animation Slide(float x) => Animations.Together(ShownItems.Select((item, index) => Animations.Together(
+        item.GlideTo(item.Position.WithX(x), SlideTime),
+        item.FadeTo(x == OpenX ? 1 : 0, SlideTime)).After(this, index * Stagger)));
 }

@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>What stands around a topic: the way back and the title, the buttons beside it, the menu and the page with the code.</summary>
 public sealed class TopicFrame : Component
 {
-    private const float FadeSpeed = 3;
+    private const float FadeTime = 0.11f;
 
     private readonly GameController controller;
     private readonly CanvasGroup canvasGroup = new();
@@ -45,7 +45,8 @@ public sealed class TopicFrame : Component
         topPanel.SetTitle(TextLookup.GetPlain(topic.TitleKey!));
         infoButton.IsActive = topic.Card is not null;
         ActivityButton.IsActive = topic.HasActivityButton;
-        Tweens.FadeCanvasGroupAtSpeed(canvasGroup, 0, 1, FadeSpeed, done);
+        canvasGroup.Alpha = 0;
+        this.FadeTo(1, FadeTime)(done);
     }
 
     /// <summary>Forgets the topic it stood around.</summary>

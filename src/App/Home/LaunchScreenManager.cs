@@ -83,7 +83,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
         IsActive = GameManager.Instance.Front is null;
         if (!IsActive)
             return;
-        fader.SetAlpha(0);
+        fader.Alpha = 0;
         fader.Show();
         returning = StartRoutine(AppUtils.WaitAndCall(ReturnTime, static () => { }));
         ReviewRequester.RequestReview(this);

@@ -23,7 +23,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         translationSwitcher = new() { Position = (Left, 20), CloseMenu = () => Hide() };
         scrim.Clicked = () => Hide();
         topRow.Object.AddAll([translationSwitcher, FrameButton.Create("Close options", "close", 1219, () => Hide(), 20)]);
-        topRow.SetAlpha(0);
+        topRow.Alpha = 0;
         Object.AddAll([scrim, topRow, .. entries.Select(static entry => entry.Object)]);
     }
 
@@ -42,7 +42,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         {
             entry.Position = (Left, TopItemY + index * StepY);
             entry.IsHighlighted = isHighlighted;
-            return new Animation(entry.Show).After(this, index * DelayShowButtonsInSec);
+            return new Animation(done => entry.Show(done: done)).After(this, index * DelayShowButtonsInSec);
         }))(() => (isVisible, isAnimating) = (true, false));
     }
 

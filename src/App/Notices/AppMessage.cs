@@ -31,7 +31,7 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
         box.Object.AddAll([icon, text, closeButton]);
         Object.Attach(new Canvas { Order = Layers.Message });
         fader = Object.Attach(new AnimatedComponent());
-        fader.SetAlpha(0);
+        fader.Alpha = 0;
         Object.AddAll([new PageGround { Color = Palette.Shade.Faded(0.7f), Clicked = HideAppMessage }, box]);
     }
 
@@ -50,11 +50,11 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
         isHiding = true;
         // What closing means belongs to the message that is closed, whatever is shown next.
         var closed = messageType;
-        fader.FadeOut(FadeOutTime, () =>
+        fader.Hide(FadeOutTime, () =>
         {
             if (closed == AppMessageType.Unsupported)
                 PlatformInfo.QuitApp();
-        }, false);
+        });
     }
 
     public bool TakeBackKey()
@@ -87,7 +87,7 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
         };
         text.Text = message;
         Arrange();
-        fader.FadeIn(FadeInTime, callback);
+        fader.Show(FadeInTime, callback);
     }
 
     private void Arrange()

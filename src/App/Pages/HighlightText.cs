@@ -24,17 +24,22 @@ public sealed class HighlightText(Label text)
         if (savedText is null || isUnmarking)
             return;
         isUnmarking = true;
-        Tweens.CountFloatOverDuration(text, 1, 0, UnmarkDuration, progress =>
+        new Motion(text)
         {
-            if (isUnmarking)
-                SetMarkProgress(progress);
-        }, () =>
-        {
-            if (!isUnmarking)
-                return;
-            text.Text = savedText;
-            (savedText, isUnmarking) = (null, false);
-        });
+            Ticks = UnmarkDuration / World.TickTime,
+            Change = share =>
+            {
+                if (isUnmarking)
+                    SetMarkProgress(1 - share);
+            },
+            Done = () =>
+            {
+                if (!isUnmarking)
+                    return;
+                text.Text = savedText;
+                (savedText, isUnmarking) = (null, false);
+            },
+        }.Play();
     }
 
     private void SetMarkProgress(float progress)

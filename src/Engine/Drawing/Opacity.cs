@@ -6,42 +6,55 @@ namespace Merovane.Engine;
 /// </summary>
 public sealed class Opacity(Component owner, float value = 1) : IFilmed
 {
-    private float value = value;
+    private const float Unseen = 0.001f;
 
-    /// <summary>What is faded.</summary>
-    public Component Owner { get; } = owner;
+    private float value = value;
+    private Motion? fader;
+    private float goal;
 
     public float Value
     {
         get => value;
         set
         {
-            Fader = null;
+            fader = null;
             Write(value);
         }
     }
 
-    /// <summary>The fade that may change the value; one that was replaced stays here, as a sign that the value is halfway.</summary>
-    public Motion? Fader { get; set; }
-
-    /// <summary>Where the fade leads.</summary>
-    public float Goal { get; set; }
-
     /// <summary>What is on its way out takes no clicks any more.</summary>
-    internal bool IsLeaving => IsFading && Goal <= 0;
+    internal bool IsLeaving => fader is { IsOver: false } && goal <= 0;
 
-    public bool IsFading => Fader is { IsOver: false };
+    Film? IFilmed.Film => owner.Film;
 
-    /// <summary>Changes the value for a fade, unless another one has taken over.</summary>
-    public void Fade(Motion by, float newValue)
+    void IFilmed.OnChanged() => owner.Touch();
+
+    /// <summary>Fades from what is seen now.</summary>
+    /// <param name="atEnd">Runs before the completion, unless another fade or a value set by hand has taken over.</param>
+    public void Fade(float to, float seconds, Action? done = null, Action? atEnd = null)
     {
-        if (Fader == by)
-            Write(newValue);
+        Motion.Stop(this);
+        var from = value;
+        Motion motion = null!;
+        fader = motion = new Motion(owner.Object)
+        {
+            Target = this,
+            Ticks = MathF.Abs(to - from) > Unseen ? seconds / World.TickTime : 0,
+            Change = share =>
+            {
+                if (fader == motion)
+                    Write(share < 1 ? from + (to - from) * share : to);
+            },
+            AtEnd = () =>
+            {
+                if (fader == motion)
+                    atEnd?.Invoke();
+            },
+            Done = done,
+        };
+        goal = to;
+        motion.Play();
     }
-
-    Film? IFilmed.Film => Owner.Film;
-
-    void IFilmed.OnChanged() => Owner.Touch();
 
     private void Write(float newValue) => this.Change(static at => ref at.value, newValue);
 }

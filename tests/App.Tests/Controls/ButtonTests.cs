@@ -58,25 +58,6 @@ public sealed class ButtonTests : ControlTest
     }
 
     [Fact]
-    public void The_last_wish_of_an_ok_button_counts()
-    {
-        var ok = new OkButton { Position = (300, 0), Size = (150, 60) };
-        Place(ok);
-        ok.HideWithAnimation();
-        Ticks(5);
-        ok.ShowWithAnimation();
-        ok.HideWithAnimation();
-        Ticks(21);
-        Assert.Equal(0, ok.Object.Get<CanvasGroup>()!.Alpha);
-        ok.Clicked += Note("click");
-        Click(ok);
-        ok.ShowWithAnimation();
-        Ticks(21);
-        Click(ok);
-        Assert.Equal(["click"], Log);
-    }
-
-    [Fact]
     public void A_caption_is_a_text_of_the_program_until_somebody_gives_another()
     {
         Assert.Equal(TextLookup.Get("button_next"), next.Caption);

@@ -36,21 +36,6 @@ public sealed class SliderWidgetTests : ControlTest, ISliderValueListener
         Assert.Equal(["2", "up"], Log);
     }
 
-    [Fact]
-    public void Showing_and_hiding_always_reports_even_in_the_middle_of_a_fade()
-    {
-        var slider = Show(new SliderWidget { MaxValue = 2 });
-        slider.ShowWithAnimation(2, Note("shown"));
-        Assert.Equal(["shown"], Log);
-        slider.HideWithAnimation(2, Note("hidden"));
-        Ticks(3);
-        slider.HideWithAnimation(2, Note("hidden again"));
-        slider.ShowWithAnimation(2, Note("shown again"));
-        Ticks(12);
-        Assert.Equal(["shown", "hidden", "hidden again", "shown again"], Log);
-        Assert.Equal(1, slider.Object.Get<CanvasGroup>()!.Alpha);
-    }
-
     void ISliderValueListener.OnValueChanged(float value) => Log.Add($"{value}");
 
     void ISliderValueListener.OnPointerUp() => Log.Add("up");

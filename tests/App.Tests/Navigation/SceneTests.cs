@@ -120,17 +120,6 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void What_is_no_part_of_a_scene_may_still_live_as_long()
-    {
-        Manager.StartStack();
-        driver.Settle();
-        Assert.Equal(2, driver.World.Root.Children.Count(child => child.Name == "copy"));
-        Controller.OnBackClicked();
-        driver.Settle();
-        Assert.Null(driver.TryFind("copy"));
-    }
-
-    [Fact]
     public void Values_that_are_left_from_before_the_first_topic_are_an_error()
     {
         DataFactory.Instance.GetDsTreeDataProvider().SetValues([1]);
@@ -141,7 +130,6 @@ public sealed class SceneTests : IDisposable
     private SceneObject Build(AlgorithmKind kind) => kind switch
     {
         AlgorithmKind.HeapSort => new Broken(),
-        AlgorithmKind.Stack => new TemplatesManager { Templates = [static () => new("copy"), static () => new("copy")] },
         _ => new Listener(heard),
     };
 

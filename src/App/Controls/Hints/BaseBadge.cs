@@ -18,7 +18,7 @@ public sealed class BaseBadge : Component
     public BaseBadge()
     {
         fader = Object.Attach(new AnimatedComponent());
-        fader.SetAlpha(0);
+        fader.Alpha = 0;
         IsActive = false;
         closeButton = new SmallActionButton { Size = (40, 40), Style = ButtonStyle.OnInk, Icon = "close", Callback = Hide };
         ground = new BadgeGround { Size = (0, Height), Components = [row], Children = [text, closeButton] };
@@ -31,9 +31,9 @@ public sealed class BaseBadge : Component
 
     public void Show(Action? done = null) => fader.Show(ShowDuration, done);
 
-    public void Hide() => fader.Hide(HideDuration, null);
+    public void Hide() => fader.Hide(HideDuration);
 
-    public bool IsShown() => IsActiveInHierarchy && fader.GetAlpha() > 0.001f;
+    public bool IsShown() => IsActiveInHierarchy && fader.Alpha > 0.001f;
 
     /// <summary>A long text reaches to the other side of the tail rather than off the stage.</summary>
     protected override void OnEnable()

@@ -3,7 +3,7 @@ namespace Merovane.App;
 /// <summary>One line of the message panel, of as many rows as its text needs.</summary>
 public sealed class MessageText : Component
 {
-    private const float FadeSpeed = 2.5f;
+    private const float FadeTime = 0.13f;
 
     private readonly Label text = new() { Style = TextRoles.StepMessage, Color = Palette.Label, Alpha = 0 };
 
@@ -18,13 +18,14 @@ public sealed class MessageText : Component
     {
         IsShown = true;
         text.Text = message ?? "";
-        Tweens.FadeRendererAtSpeed(text, 0, 1, FadeSpeed, done);
+        text.Alpha = 0;
+        text.FadeTo(1, FadeTime)(() => done?.Invoke());
     }
 
     public void Hide(Action? done = null)
     {
         IsShown = false;
-        Tweens.FadeOutRendererAtSpeed(text, FadeSpeed, done);
+        text.FadeTo(0, FadeTime)(() => done?.Invoke());
     }
 
     public void Clear() => text.Text = "";

@@ -6,7 +6,7 @@ namespace Merovane.App;
 /// </summary>
 public sealed class SliderWidget : Component
 {
-    private const float MarkerFadeSpeed = 2;
+    private const float MarkerFadeTime = 0.17f;
     private const float TextHeight = 33;
     private const float MarkerHeight = 22;
     private const float EndGap = 18;
@@ -91,10 +91,6 @@ public sealed class SliderWidget : Component
     /// <summary>The place of a value from the left end of the line, for what stands above it.</summary>
     public float PlaceOf(int value) => slider.PlaceOf(value);
 
-    public void ShowWithAnimation(float speed, Action? done = null) => Tweens.FadeCanvasGroupAtSpeed(canvasGroup, canvasGroup.Alpha, 1, speed, done);
-
-    public void HideWithAnimation(float speed, Action? done = null) => Tweens.FadeCanvasGroupAtSpeed(canvasGroup, canvasGroup.Alpha, 0, speed, done);
-
     public void UpdateValueText() => valueText.Text = TextOf(GetValue());
 
     public void UpdateMarkerText() => marker.Text = TextOf(StartValue);
@@ -142,7 +138,7 @@ public sealed class SliderWidget : Component
     private void OnPointerDown()
     {
         if (ShowMarker)
-            Tweens.FadeRendererAtSpeed(marker, marker.Alpha, 1, MarkerFadeSpeed);
+            marker.FadeTo(1, MarkerFadeTime)(static () => { });
         if (!ShowCurrentValue)
             valueText.Text = "";
     }
@@ -150,7 +146,7 @@ public sealed class SliderWidget : Component
     private void OnPointerUp()
     {
         if (ShowMarker)
-            Tweens.FadeRendererAtSpeed(marker, marker.Alpha, 0, MarkerFadeSpeed);
+            marker.FadeTo(0, MarkerFadeTime)(static () => { });
         if (!ShowCurrentValue)
             UpdateValueText();
         SliderWidgetValueChangeListener?.OnPointerUp();

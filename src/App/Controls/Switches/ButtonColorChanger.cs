@@ -24,5 +24,5 @@ public sealed class ButtonColorChanger : Component
             Animations.InTurn(Enumerable.Repeat(Tint(Color2).Then(Tint(Color1)), ChangeCount).ToArray())(() => { });
     }
 
-    private Animation Tint(Color color) => done => Tweens.TintSpriteOverDuration(TargetButton.Ground, color, DurationInSec, done);
+    private Animation Tint(Color color) => TargetButton.Ground.TintTo(color, DurationInSec);
 }

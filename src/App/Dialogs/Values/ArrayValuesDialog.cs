@@ -10,6 +10,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     private const float Width = 1040;
     private const float RowTop = 100;
     private const float ArrowSize = 72;
+    private const float ErrorFadeTime = 0.11f;
 
     private readonly int itemsCount;
     private readonly ValueDial dial;
@@ -68,10 +69,10 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     public void ShowErrorPanel(string text)
     {
         errorText.Text = text;
-        errorPanel.FadeIn(null);
+        errorPanel.Show(ErrorFadeTime);
     }
 
-    public void HideErrorPanel() => errorPanel.FadeOut(null, false);
+    public void HideErrorPanel() => errorPanel.Hide(ErrorFadeTime);
 
     public void HideDecreaseButton() => decreaseButton.IsActive = false;
 

@@ -62,7 +62,7 @@ public sealed class ValueRow : Component
         var distance = Math.Abs(index - CurrentIndex);
         MarkCurrent(index);
         if (distance > 0)
-            AppUtils.MoveRectTo(currentItemMark, cells[index].Position, distance * StepSpeed);
+            currentItemMark.MoveTo(cells[index].Position, distance * StepSpeed)(static () => { });
         Moved?.Invoke();
     }
 

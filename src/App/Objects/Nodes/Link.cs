@@ -88,7 +88,7 @@ public sealed class Link : Figure
 
     /// <summary>Lets a band grow along the whole link, from the end at which the walk is, or without one from the middle.</summary>
     /// <param name="hidesLine">The band lies over the white line, in a white casing.</param>
-    public Animation Cover(Color color, float width, Component? start, float speed = Mover.UnitSpeed, bool hidesLine = false) => done =>
+    public Animation Cover(Color color, float width, Component? start, float speed = Moves.UnitSpeed, bool hidesLine = false) => done =>
     {
         this.Change(static at => ref at.band, new Band(color, width, start is null ? 0.5f : start == To ? 1 : 0, hidesLine));
         this.Change(static at => ref at.covered, 0);
@@ -96,7 +96,7 @@ public sealed class Link : Figure
     };
 
     /// <summary>Takes the band back to where it came from.</summary>
-    public Animation Uncover(float speed = Mover.UnitSpeed) => done => this.Go(static at => ref at.covered, 0, TimeFor(speed))(done);
+    public Animation Uncover(float speed = Moves.UnitSpeed) => done => this.Go(static at => ref at.covered, 0, TimeFor(speed))(done);
 
     public override string Describe()
     {

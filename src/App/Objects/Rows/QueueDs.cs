@@ -43,7 +43,7 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
     protected override void OnCreate()
     {
         if (MovesUpInTurn)
-            Boxes.Delay = MathF.Abs(Pitch) / Stage.UnitsPerWorldUnit / (Boxes.Speed * Mover.UnitSpeed);
+            Boxes.Delay = MathF.Abs(Pitch) / Stage.UnitsPerWorldUnit / (Boxes.Speed * Moves.UnitSpeed);
         var (first, last) = (MathF.Min(0, (Capacity - 1) * Pitch), MathF.Max(0, (Capacity - 1) * Pitch));
         var (side, height) = (BoxSize.X / 2 + Overhang, BoxSize.Y + 2 * RailGap);
         PlaceFrame(new(first - side, -height / 2, last - first + 2 * side, height));

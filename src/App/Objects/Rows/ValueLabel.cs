@@ -43,7 +43,7 @@ public sealed class ValueLabel : Label
     }
 
     /// <summary>Makes a hole where the value was, or fills it again.</summary>
-    public Animation FadeText(float alpha, float seconds = 0.08f) => done => new Fade([TextOpacity], null, alpha).PlayOverDuration(seconds, done);
+    public Animation FadeText(float alpha, float seconds = 0.08f) => done => TextOpacity.Fade(alpha, seconds, done);
 
     /// <summary>Flies over everything to another place.</summary>
     /// <param name="staysLifted">It does not lie down there, but waits.</param>

@@ -13,9 +13,11 @@ public sealed class SpeedometerWidget : Component
     private static readonly string[] Costs = ["O(1)", "O(log n)", "O(n)", "O(n²)", "O(n!)"];
 
     private readonly Label[] labels = [.. Costs.Select(CreateLabel)];
-    private readonly SceneObject needle = new("Needle")
+    // Its axis, with the hand on it.
+    private readonly Shape needle = new()
     {
-        Children = [new Shape { Position = (0.5f, 0), Size = (96, 8), Radius = 4, Color = Palette.Ink }, new Shape { Size = (28, 28), Radius = 14, Color = Palette.Ink }],
+        Name = "Needle", Size = (28, 28), Radius = 14, Color = Palette.Ink,
+        Children = [new Shape { Position = (0.5f, 0), Size = (96, 8), Radius = 4, Color = Palette.Ink }],
     };
 
     public SpeedometerWidget() => Object.AddAll([
@@ -28,7 +30,7 @@ public sealed class SpeedometerWidget : Component
     {
         var index = Array.IndexOf(Costs, cost);
         Animations.Together(
-            AppUtils.RotateZRoutine(needle, index * Step - needle.Rotation, TurnTime),
+            needle.TurnTo(index * Step, TurnTime),
             Animations.Together(labels.Select((label, i) => label.FadeTo(i == index ? 1 : DimAlpha))))(done);
     };
 

@@ -33,7 +33,7 @@ public static class SortScene
                     {
                         var firstPicture = board.Show(values);
                         type.WriteSteps(values, board, steps);
-                        return Together(firstPicture, panel is null ? Nothing : panel.Show);
+                        return Together(firstPicture, panel is null ? Nothing : done => panel.Show(done: done));
                     },
                 },
                 new InfoPages(type.CreateInfo),

@@ -35,7 +35,7 @@ public sealed class InDegrees : Component
         (difference.Text, difference.Position, difference.Alpha) = (text, start, 0);
         Together(
             vertex.Mark($"{inDegree}"),
-            difference.MoveTo(start + (0, 2 * FadeTime * RisingSpeed * Mover.UnitSpeed), RisingSpeed),
+            difference.MoveTo(start + (0, 2 * FadeTime * RisingSpeed * Moves.UnitSpeed), RisingSpeed),
             difference.FadeTo(1, FadeTime).Then(difference.FadeTo(0, FadeTime)))(done);
     };
 }

@@ -6,7 +6,7 @@ namespace Merovane.App.Topics.TreeTraversal;
 /// </summary>
 public sealed class TreeConstructorDialog : Dialog, ISliderValueListener
 {
-    private const float SliderFadeSpeed = 3;
+    private const float SliderFadeTime = 0.11f;
 
     private readonly TreeEditor editor;
     private readonly ModeTabs modes;
@@ -88,12 +88,12 @@ public sealed class TreeConstructorDialog : Dialog, ISliderValueListener
         isRemoving = removes;
         if (removes)
         {
-            slider.HideWithAnimation(SliderFadeSpeed);
+            slider.FadeTo(0, SliderFadeTime)(static () => { });
             Refresh();
         }
         else
         {
-            slider.ShowWithAnimation(SliderFadeSpeed);
+            slider.FadeTo(1, SliderFadeTime)(static () => { });
             Choose(BinaryTree.Root);
         }
     }
