@@ -69,9 +69,11 @@ public sealed class MonkeyTests : IDisposable
         }
     }
 
-    /// <summary>Closes what is open, one thing after the other, until a card can be clicked.</summary>
+    /// <summary>Closes what is open until a card can be clicked.</summary>
     private bool CanOpenTopic()
     {
+        driver.Settle();
+        driver.GoHome();
         for (var left = 10; left > 0 && !driver.World.IsClosed; left--)
         {
             driver.World.Pointer.Wheel((10, 400), (0, 100));

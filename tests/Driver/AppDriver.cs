@@ -80,6 +80,20 @@ public sealed class AppDriver : IDisposable
 
     public void Escape() => World.BackKey.Release();
 
+    /// <summary>Closes what is open, one thing after the other, until the home screen is back.</summary>
+    public void GoHome()
+    {
+        while (GameManager.Instance.Front is not null)
+        {
+            Escape();
+            Settle();
+            // Some scenes ask first whether to leave them.
+            if (TryFind("OkButton") is not null)
+                Press("OkButton");
+            Settle();
+        }
+    }
+
     /// <summary>The first active object with this name.</summary>
     public SceneObject Find(string name) => TryFind(name) ?? throw new KeyNotFoundException($"Nothing named \"{name}\" is on the stage");
 

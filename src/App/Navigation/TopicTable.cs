@@ -1,6 +1,7 @@
 using Merovane.App.Topics.ArrayExercises;
 using Merovane.App.Topics.ArrayLesson;
 using Merovane.App.Topics.Demo;
+using Merovane.App.Topics.GraphConstructor;
 using Merovane.App.Topics.GraphWalks;
 using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.LinkedListLesson;
@@ -181,6 +182,7 @@ public static class TopicTable
         },
         new(GraphConstructor, "GraphConstructor")
         {
+            Build = GraphConstructorScene.Create,
             Card = new("hs_graph_constructor", "Graph Constructor Card Image", GroupPink),
         },
         new(Mst, "MinimumSpanningTree")

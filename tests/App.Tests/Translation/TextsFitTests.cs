@@ -29,11 +29,7 @@ public sealed class TextsFitTests
             Visit("Info");
             GameController.Instance.OnManual();
             Check($"values of {topic.Kind}");
-            while (GameManager.Instance.Front is not null)
-            {
-                driver.Escape();
-                driver.Settle();
-            }
+            driver.GoHome();
         }
 
         void Visit(string name)
