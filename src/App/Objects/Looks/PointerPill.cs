@@ -10,9 +10,12 @@ public class PointerPill : Figure
 
     private const float TipHeight = 16;
 
+    // So far the tip reaches into the pill: less, and its corners would stick out.
+    private const float Overlap = 4;
+
     private static readonly SKPath Tip = SKPath.ParseSvgPathData("M-13 16L0 0L13 16z");
 
-    // Narrower, and the corners of the tip would stick out of the round ends.
+    // On a narrower one they would stick out of the round ends.
     private Pill pill = new("", TextRoles.Pointer) { MinWidth = 48 };
     private bool pointsDown;
 
@@ -28,12 +31,11 @@ public class PointerPill : Figure
         get
         {
             var box = pill.Around(Middle);
-            return box with { Y = MathF.Min(box.Y, 0), Height = box.Height + TipHeight - 2 };
+            return box with { Y = MathF.Min(box.Y, 0), Height = box.Height + TipHeight - Overlap };
         }
     }
 
-    // The tip reaches a little into the pill.
-    private Vector2 Middle => (0, (TipHeight - 2 + pill.Height / 2) * (pointsDown ? -1 : 1));
+    private Vector2 Middle => (0, (TipHeight - Overlap + pill.Height / 2) * (pointsDown ? -1 : 1));
 
     public override string Describe() => $"pointer \"{Text}\"";
 
