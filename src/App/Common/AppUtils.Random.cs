@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Merovane.App;
 
 public static partial class AppUtils
@@ -7,13 +9,6 @@ public static partial class AppUtils
 
     /// <summary>A whole number between two, both included.</summary>
     public static int RandomRange(int min, int max) => Random.Shared.Next(min, max + 1);
-
-    /// <summary>A whole number between two, both included, that is none of the excluded ones.</summary>
-    public static int RandomExcept(int min, int max, IEnumerable<int> excluded)
-    {
-        var left = Enumerable.Range(min, max - min + 1).Except(excluded).ToList();
-        return left[Random.Shared.Next(left.Count)];
-    }
 
     /// <summary>Different whole numbers in any order, the least one included, the greatest not.</summary>
     public static List<int> RandomDistinctList(int count, int min, int max)
@@ -26,7 +21,7 @@ public static partial class AppUtils
             if (!chosen.Add(RandomRange(min, i)))
                 chosen.Add(i);
         var list = chosen.ToList();
-        ListShuffler.Shuffle(list);
+        Random.Shared.Shuffle(CollectionsMarshal.AsSpan(list));
         return list;
     }
 

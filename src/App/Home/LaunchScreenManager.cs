@@ -50,7 +50,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
 
     private static bool IsNewVersion => AppPrefs.GetString(AppVersionKey) != GameManager.ApplicationVersion;
 
-    public void ReloadStringsAfterTranslationChange()
+    private void ReloadStringsAfterTranslationChange()
     {
         mainMenu.UpdateTitles();
         optionsMenuManager.ReloadTexts();
@@ -65,6 +65,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
     {
         base.OnCreate();
         GameManager.Instance.FrontChanged += OnFrontChanged;
+        LocalizationManager.Instance.OnLanguageChanged += _ => ReloadStringsAfterTranslationChange();
         RemoteConfigsManager.Instance.RemoteConfigEvent += ShowMessageButton;
         ShowMessageButton();
         attentionImage.IsActive = IsNewVersion;
@@ -127,5 +128,5 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
 
     private void OnShare() => optionsMenuManager.Hide(AppSharer.ShareApp);
 
-    private void LaunchDemoScene() => optionsMenuManager.Hide(static () => GameManager.Instance.StartDemoScene());
+    private void LaunchDemoScene() => optionsMenuManager.Hide(static () => GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.Demo)));
 }

@@ -15,8 +15,6 @@ public sealed partial class GameManager
 
     public InfoDialog SceneSettingsDialog => field ??= AddDialog();
 
-    public Dialog ReviewDialog => field ??= AddDialog(InAppReview.CreateQuestion());
-
     /// <summary>Collects lines for developers once one of them has switched it on.</summary>
     public DebugPanel DebugPanel => field ??= AddDebugPanel();
 
@@ -27,10 +25,9 @@ public sealed partial class GameManager
         return panel;
     }
 
-    private static InfoDialog AddDialog() => AddDialog(new InfoDialog());
-
-    private static T AddDialog<T>(T dialog) where T : BaseDialog
+    private static InfoDialog AddDialog()
     {
+        var dialog = new InfoDialog();
         World.Current.Scenes.AddLasting(dialog);
         return dialog;
     }

@@ -14,7 +14,7 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     public SceneRecord? Front => sceneStack.TryPeek(out var front) ? front : null;
 
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
-    public Topic CurrentTopic { get; private set; } = TopicTable.Get(AlgorithmKind.BubbleSort);
+    public Topic CurrentTopic { get; private set; } = new(AlgorithmKind.BubbleSort, "");
 
     /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
     public bool IsSceneChanging { get; private set; }

@@ -18,8 +18,6 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         cachedLanguage = language;
         AppPrefs.SetChoice(LanguageKey, language);
         StringXmlLoader.Instance.Reload(language);
-        if (LaunchScreenManager.IsInitialized)
-            LaunchScreenManager.Instance.ReloadStringsAfterTranslationChange();
         OnLanguageChanged?.Invoke(language);
     }
 }

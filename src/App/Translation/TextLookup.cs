@@ -23,5 +23,9 @@ public static class TextLookup
     public static string FormatForLanguage(string key, ProgrammingLanguage language, params object?[] arguments) =>
         RichTextMarkup.Convert(Fill(Loader.GetString(key, language), arguments));
 
+    /// <summary>How a sentence names an index: English counts "0th, 1st, 2nd", other languages give the number.</summary>
+    public static string IndexText(int index) =>
+        LocalizationManager.Instance.CurrentLanguage == TranslationLanguage.English ? AppUtils.Ordinal(index) : $"{index}";
+
     private static string Fill(string text, object?[] arguments) => string.Format(AppUtils.PrintedNumbers, text, arguments);
 }

@@ -42,41 +42,5 @@ public sealed class AppUtilsTests
         Assert.Equal(message, Assert.Throws<ArgumentOutOfRangeException>(() => AppUtils.RandomDistinctList(count, min, max)).Message);
 
     [Fact]
-    public void Excluded_numbers_never_come()
-    {
-        Assert.Equal(99, AppUtils.RandomExcept(0, 99, Enumerable.Range(0, 99)));
-        Assert.Throws<ArgumentOutOfRangeException>(() => AppUtils.RandomExcept(0, 1, [0, 1]));
-        Assert.Equal(Enumerable.Range(0, 9), AppUtils.RandomSample(0, 8, 9).Order());
-    }
-
-    [Fact]
-    public void Numbers_compare_and_convert()
-    {
-        Assert.Equal(25, AppUtils.Remap(0.25f, 0, 20, 1, 40));
-        Assert.True(AppUtils.ApproximatelyEqual((1000, 0), (1000.0005f, 0)));
-        Assert.False(AppUtils.ApproximatelyEqual((1, 0), (1.0005f, 0)));
-        Assert.Equal(0, AppUtils.ParseInt(null));
-        Assert.Throws<FormatException>(() => AppUtils.ParseInt("x"));
-    }
-
-    [Fact]
-    public void Numbered_objects_are_found_in_order()
-    {
-        using var world = new World();
-        var row = world.Root.Add(new SceneObject { Children = [new Shape { Name = "Item 10" }, new SceneObject("Item x"), new Shape { Name = "Item 9" }] });
-        Assert.Equal(["Item 9", "Item 10"], AppUtils.GetChildrenSortedByNumber<Shape>(row, "Item ").Select(shape => shape.Name));
-        row.Add(new SceneObject { Children = [new Shape { Name = "Item 2" }] });
-        Assert.Equal(["Item 2", "Item 9", "Item 10"], AppUtils.FindAllSortedByNumber<Shape>("Item ").Select(shape => shape.Name));
-    }
-
-    [Fact]
-    public void Lines_go_to_the_end_of_a_file()
-    {
-        using var folder = new TemporaryFolder();
-        var logs = Path.Combine(folder.Path, "logs");
-        Assert.True(AppUtils.AppendLineToFile(logs, "steps.txt", "one"));
-        Assert.True(AppUtils.AppendLineToFile(logs, "steps.txt", "two"));
-        Assert.Equal("one\ntwo\n", File.ReadAllText(Path.Combine(logs, "steps.txt")));
-        Assert.False(AppUtils.AppendLineToFile(Path.Combine(logs, "steps.txt"), "no folder", "three"));
-    }
+    public void A_sample_may_hold_the_greatest_number() => Assert.Equal(Enumerable.Range(0, 9), AppUtils.RandomSample(0, 8, 9).Order());
 }

@@ -9,10 +9,10 @@ public static class ArraySearches
         {
             if (values[i] == value)
             {
-                steps.Add("array_linear_search_compare_found", [AppUtils.IndexText(i), value], board.Find(i, value));
+                steps.Add("array_linear_search_compare_found", [TextLookup.IndexText(i), value], board.Find(i, value));
                 return;
             }
-            steps.Add("array_linear_search_compare", [AppUtils.IndexText(i), value, values[i]], board.LookAt(i));
+            steps.Add("array_linear_search_compare", [TextLookup.IndexText(i), value, values[i]], board.LookAt(i));
         }
         steps.Add("array_not_found", [value], board.Miss(value));
     }

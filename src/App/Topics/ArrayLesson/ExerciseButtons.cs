@@ -16,9 +16,9 @@ public sealed class ExerciseButtons : Component
 
     private readonly SmallActionButton[] buttons =
     [
-        Create("array_exercise_insert_delete", static () => GameManager.Instance.StartArrayInsertDelete()),
-        Create("array_exercise_linear_search", static () => GameManager.Instance.StartArrayLinearSearch()),
-        Create("array_exercise_binary_search", static () => GameManager.Instance.StartArrayBinarySearch()),
+        Create("array_exercise_insert_delete", static () => GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.ArrayInsertDelete))),
+        Create("array_exercise_linear_search", static () => GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.ArrayLinearSearch))),
+        Create("array_exercise_binary_search", static () => GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.ArrayBinarySearch))),
     ];
 
     public ExerciseButtons() => Object.AddAll(buttons.Select(static button => button.Object));

@@ -7,18 +7,15 @@ public static class InAppReview
 
     public static void RequestInAppReview()
     {
-        if (WebLink.IsUsable(Page))
-            GameManager.Instance.ReviewDialog.Show();
-    }
-
-    public static Dialog CreateQuestion()
-    {
-        var dialog = new Dialog { Name = "Review", StringId = "review_question" };
-        dialog.SetOkAction(() =>
+        if (!WebLink.IsUsable(Page))
+            return;
+        var question = new Dialog { Name = "Review", StringId = "review_question" };
+        question.SetOkAction(() =>
         {
-            dialog.Close();
+            question.Close();
             WebLink.Open(Page);
         });
-        return dialog;
+        World.Current.Scenes.AddLasting(question);
+        question.Show();
     }
 }
