@@ -4,8 +4,8 @@ namespace Merovane.App;
 
 /// <summary>
 /// Small rows of values below each other, as a page shows what becomes of an array. They are written as text:
-/// "*" behind a value says that it is looked at, "!" that it has its final place, ":i" that pointer i stands there,
-/// and "|" draws a border.
+/// "*" behind a value says that it is looked at, "!" that it has its final place, "+" that it is red and "#" that it is black;
+/// ":i" means that pointer i stands there, and "|" draws a border.
 /// </summary>
 public sealed class ValuesFigure : Figure
 {
@@ -50,7 +50,7 @@ public sealed class ValuesFigure : Figure
     }
 
     internal static (string Value, char Mark)[] Read(string row) =>
-        [.. from part in row.Split(' ') let value = part.Split(':')[0] select (value.TrimEnd('*', '!'), value[^1])];
+        [.. from part in row.Split(' ') let value = part.Split(':')[0] select (value.TrimEnd('*', '!', '+', '#'), value[^1])];
 
     internal static void DrawCell(SKCanvas canvas, Box box, (string Value, char Mark) part, float radius)
     {
@@ -58,11 +58,13 @@ public sealed class ValuesFigure : Figure
         {
             '*' => (Palette.Look, Palette.Ink, 4f),
             '!' => (Palette.Done, Palette.DoneStrip, 2f),
+            '+' => (Palette.RedNode, Palette.RedNode, 2f),
+            '#' => (Palette.BlackNode, Palette.BlackNode, 2f),
             _ => (Palette.Paper, Palette.Rule, 2f),
         };
         canvas.DrawRoundRect(box.ToSkia(), radius, radius, Paints.Fill(ground));
         canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), radius - lineWidth / 2, radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
-        World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
+        World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, part.Mark is '+' or '#' ? Palette.Paper : Palette.Ink);
         if (part.Mark != '!')
             return;
         // On a disc there is less room between the letter and the edges that begin at the rim.

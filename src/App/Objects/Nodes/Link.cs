@@ -23,6 +23,7 @@ public sealed class Link : Figure
     private Band? band;
     private float covered;
     private bool isDotted;
+    private float width = 5;
 
     public Link(Component from, Component to)
     {
@@ -36,7 +37,7 @@ public sealed class Link : Figure
     public Component To => ends.To;
 
     /// <summary>The width of the white line; a walk that follows no edge has none.</summary>
-    public float Width { get; init; } = 5;
+    public float Width { get => width; init => width = value; }
 
     public bool HasArrow { get; init; }
 
@@ -74,6 +75,8 @@ public sealed class Link : Figure
     /// <summary>Takes the line back to its first end, or to another place on its way.</summary>
     public Animation Shrink(float to = 0, float speed = GrowingSpeed) => done => Stretch(to, to, speed)(done);
 
+    public Animation Widen(float newWidth, float seconds) => this.Go(static at => ref at.width, newWidth, seconds);
+
     /// <summary>Marks the link as considered, from its middle to both ends, or takes that back.</summary>
     public Animation Highlight(bool isOn, float speed = HighlightSpeed) => done => this.Go(static at => ref at.lit, isOn ? 1 : 0, TimeFor(speed) / 2)(done);
 
@@ -101,7 +104,7 @@ public sealed class Link : Figure
     public override string Describe()
     {
         var way = Way;
-        return $"link ({way.From.X:F0} {way.From.Y:F0}) ({way.To.X:F0} {way.To.Y:F0}) {begin:F2} to {end:F2}"
+        return $"link ({way.From.X:F0} {way.From.Y:F0}) ({way.To.X:F0} {way.To.Y:F0}) {begin:F2} to {end:F2} width {width:F1}"
             + $"{(isDotted ? " dotted" : "")}{(lit > 0 ? $" lit {lit:F2}" : "")}{(covered > 0 ? $" {band} {covered:F2}" : "")}";
     }
 

@@ -13,6 +13,9 @@ public class Node : Figure, IPointerTarget
 
     private const float TurnTime = 0.25f;
 
+    // Letters have to stay within the node.
+    private const float LargestText = 1.32f;
+
     private string text = "";
     private NodeLook look = NodeLook.Plain;
     private NodeLook lookBefore = NodeLook.Plain;
@@ -63,7 +66,7 @@ public class Node : Figure, IPointerTarget
     private Vector2 MarkMiddle => Bounds.Middle + (MarkPlace ?? (0, Bounds.Height / 2));
 
     /// <summary>On nodes that are drawn very small text and signs shrink less, so that they can still be read.</summary>
-    private float DetailScale => Math.Clamp(0.6f / Scale.X, 1, 1.32f);
+    private float DetailScale => MathF.Max(1, 0.6f / Scale.X);
 
     private NodeBody Body => new(Bounds, Corner ?? Bounds.Height / 2, RimWidth);
 
@@ -129,7 +132,7 @@ public class Node : Figure, IPointerTarget
     {
         canvas.Save();
         canvas.Translate(middle.X, middle.Y);
-        canvas.Scale(DetailScale);
+        canvas.Scale(MathF.Min(DetailScale, LargestText));
         World.Current.Service<FontLibrary>().Layout(text, Style).Draw(canvas, 0, 0, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
         canvas.Restore();
     }
