@@ -1,12 +1,13 @@
 import binarytree.AvlTreeMain;
 import binarytree.BinarySearchTreeMain;
+import binarytree.RedBlackTreeMain;
 import java.util.ArrayList;
 import java.util.List;
 import java.util.Random;
 import java.util.TreeSet;
 import java.util.function.BiConsumer;
 import java.util.function.BiFunction;
-import java.util.function.ToIntFunction;
+import java.util.function.ToDoubleFunction;
 
 /** Compares every search tree with the library's own sorted set. */
 public class SearchTreeCheck {
@@ -14,16 +15,19 @@ public class SearchTreeCheck {
     static final int OPERATIONS = 20000;
 
     public static void main(String[] args) {
-        check("binary search tree", BinarySearchTreeMain::insert, BinarySearchTreeMain::delete, BinarySearchTreeMain::collect, root -> 0);
-        check("AVL tree", AvlTreeMain::insert, AvlTreeMain::delete, AvlTreeMain::collect, AvlTreeMain::height);
+        check("binary search tree", null, BinarySearchTreeMain::insert, BinarySearchTreeMain::delete, BinarySearchTreeMain::collect, root -> 0);
+        check("AVL tree", null, AvlTreeMain::insert, AvlTreeMain::delete, AvlTreeMain::collect, root -> AvlTreeMain.height(root) / 1.45);
+        check("red-black tree", new RedBlackTreeMain(),
+            (tree, key) -> { tree.insert(key); return tree; }, (tree, key) -> { tree.delete(key); return tree; },
+            (tree, keys) -> keys.addAll(tree.keys()), tree -> tree.height() / 2.0);
     }
 
+    /** The share of its height that a tree may have at most is that of a full one. */
     static <N> void check(
-            String name, BiFunction<N, Integer, N> insert, BiFunction<N, Integer, N> delete,
-            BiConsumer<N, List<Integer>> collect, ToIntFunction<N> height) {
+            String name, N root, BiFunction<N, Integer, N> insert, BiFunction<N, Integer, N> delete,
+            BiConsumer<N, List<Integer>> collect, ToDoubleFunction<N> shareOfHeight) {
         Random random = new Random(1);
         TreeSet<Integer> expected = new TreeSet<>();
-        N root = null;
         for (int i = 0; i < OPERATIONS; i++) {
             int key = random.nextInt(100);
             if (random.nextBoolean()) {
@@ -38,8 +42,8 @@ public class SearchTreeCheck {
             if (!actual.equals(new ArrayList<>(expected))) {
                 throw new AssertionError(name + ": " + actual + " instead of " + expected);
             }
-            if (height.applyAsInt(root) > 1.45 * Math.log(actual.size() + 2) / Math.log(2)) {
-                throw new AssertionError(name + ": " + height.applyAsInt(root) + " rows for " + actual);
+            if (shareOfHeight.applyAsDouble(root) > Math.log(actual.size() + 2) / Math.log(2)) {
+                throw new AssertionError(name + " is too high: " + actual);
             }
         }
         System.out.println("Java    " + name + ": " + OPERATIONS + " operations");

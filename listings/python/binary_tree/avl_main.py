@@ -1,5 +1,5 @@
 # listing: tree/avl
-"""A search tree in which no side of a node is more than one row higher than the other."""
+"""A search tree in which no side of a node is more than one level higher than the other."""
 
 
 # snippet: node
@@ -113,4 +113,4 @@ if __name__ == "__main__":
     root = None
     for key in range(1, 1001):
         root = insert(root, key)
-    print("1000 keys in", root.height, "rows")
+    print("1000 keys on", root.height, "levels")

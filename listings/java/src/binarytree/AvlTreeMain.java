@@ -3,7 +3,7 @@ package binarytree;
 
 import java.util.List;
 
-/** A search tree in which no side of a node is more than one row higher than the other. */
+/** A search tree in which no side of a node is more than one level higher than the other. */
 public class AvlTreeMain {
 
     // snippet: node
@@ -136,6 +136,6 @@ public class AvlTreeMain {
         for (int key = 1; key <= 1000; key++) {
             root = insert(root, key);
         }
-        System.out.println("1000 keys in " + root.height + " rows");
+        System.out.println("1000 keys on " + root.height + " levels");
     }
 }
