@@ -38,7 +38,7 @@ public sealed record SearchTreeModel(bool IsSelfBalancing, TreeModelNode? Root =
         if (node.Balance is >= -1 and <= 1)
             return tree;
         var isLeft = node.Balance < 0;
-        var pivot = node.GetPivot(isLeft)!;
+        var pivot = node.GetChild(!isLeft)!;
         // A pivot that leans inwards is turned first, or its long side would only change over.
         var isDouble = isLeft ? pivot.Balance > 0 : pivot.Balance < 0;
         report?.Invoke(new AvlUnbalancedEvent(key, node.Balance, (isLeft, isDouble) switch

@@ -33,7 +33,7 @@ public static class TreeChanges
     public static TreeModel Rotate(this TreeModel tree, int key, bool isLeft, TreeReport? report)
     {
         var (node, parent) = (tree.Find(key)!, tree.FindParent(key));
-        var pivot = node.GetPivot(isLeft)!;
+        var pivot = node.GetChild(!isLeft)!;
         var changed = tree.Change(key, _ => node.Rotate(isLeft));
         report?.Invoke(new RotationEvent(parent is null, key, pivot.Key, isLeft), changed);
         if (parent is not null)

@@ -16,6 +16,8 @@ public abstract record TreeModel(TreeModelNode? Root)
 
     public bool IsFull => !FreeKeys.Any();
 
+    public bool HasSeveralNodes => Root is { Left: not null } or { Right: not null };
+
     /// <summary>Whether there is any key left that finds a place.</summary>
     public bool HasRoom => FreeKeys.Any(CanTake);
 
@@ -31,6 +33,14 @@ public abstract record TreeModel(TreeModelNode? Root)
     public TreeModelNode? Find(int key) => GetPathTo(key) is [.., var last] && last.Key == key ? last : null;
 
     public TreeModelNode? FindParent(int key) => GetPathTo(key).LastOrDefault(node => node.Key != key);
+
+    public TreeModelNode? GetChild(PathEdge edge) => Find(edge.Key)?.GetChild(edge.IsLeft);
+
+    /// <summary>The edge that leads to a node; the root has none.</summary>
+    public PathEdge? FindEdgeTo(int key) => GetEdgesTo(key).Select(static edge => (PathEdge?)edge).LastOrDefault();
+
+    /// <summary>The edges from the root down to a node.</summary>
+    public IEnumerable<PathEdge> GetEdgesTo(int key) => GetPathTo(key).SkipLast(1).Select(passed => new PathEdge(passed.Key, key < passed.Key));
 
     /// <summary>The nodes that a search for the key passes, from the root down; if it is in the tree, its node is the last one.</summary>
     public IReadOnlyList<TreeModelNode> GetPathTo(int key)

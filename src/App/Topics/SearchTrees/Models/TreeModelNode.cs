@@ -12,10 +12,15 @@ public sealed record TreeModelNode(int Key, TreeModelNode? Left = null, TreeMode
 
     public static int HeightOf(TreeModelNode? node) => node?.Height ?? 0;
 
-    /// <summary>The child that rises when this node is turned down to a side: the one on the other side.</summary>
-    public TreeModelNode? GetPivot(bool isLeft) => isLeft ? Right : Left;
+    public TreeModelNode? GetChild(bool isLeft) => isLeft ? Left : Right;
 
-    /// <summary>The same nodes with the pivot on top. Its inner child changes over to this node.</summary>
+    /// <summary>The edges of all paths down to the NIL leaves.</summary>
+    /// <param name="except">An edge that is left out with everything below it.</param>
+    public IEnumerable<PathEdge> GetEdgesBelow(PathEdge? except = null) => new[] { new PathEdge(Key, true), new PathEdge(Key, false) }
+        .Where(edge => edge != except)
+        .SelectMany(edge => GetChild(edge.IsLeft)?.GetEdgesBelow(except).Prepend(edge) ?? [edge]);
+
+    /// <summary>The same nodes after this one has turned down to a side. The child on the other side is on top now, and its inner child has changed over to this node.</summary>
     public TreeModelNode Rotate(bool isLeft) => isLeft
         ? Right! with { Left = this with { Right = Right.Left } }
         : Left! with { Right = this with { Left = Left.Right } };
