@@ -130,6 +130,7 @@ public static class TopicTable
         },
         new(BstInsertDelete, "Bst_InsertDeleteScene")
         {
+            Build = SearchTreeScene.Create,
             Tree = TreeKind.RedBlack,
             Card = new("hs_red_black_tree", "RedBlack Tree Card Image", GroupBlue),
             TitleKey = "game_title_red_black_insert_delete",

@@ -1,5 +1,6 @@
 using static Merovane.App.PanelElement;
 using static Merovane.App.Topics.SearchTrees.TreeExampleCase;
+using static Merovane.App.Topics.SearchTrees.TreeExamples;
 
 namespace Merovane.App.Topics.SearchTrees;
 
@@ -69,6 +70,4 @@ public static class AvlPages
         Text("avl_code_rotate"),
         Snippet(6),
         Snippet(7));
-
-    private static PanelElement Example(TreeExampleCase example) => WorkedExample.Button(TreeExamples.All[example].TitleKey, TreeExamples.All[example]);
 }

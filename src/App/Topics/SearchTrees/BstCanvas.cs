@@ -6,6 +6,7 @@ public sealed class BstCanvas : Component
     private readonly Dock dock = new();
     private readonly KeySlider slider = new();
     private readonly Tag context = FrameTag.Context();
+    private readonly SmallActionButton[] fixCases;
     private readonly Tag emptyNotice = new() { Name = "Empty notice", Position = (Stage.Width / 2, 347), TextSize = 28 };
     private readonly SmallActionButton add = Create(ButtonStyle.Primary, "add", "button_add");
     private readonly SmallActionButton apply = Create(ButtonStyle.Primary, "apply", "tree_apply");
@@ -17,7 +18,8 @@ public sealed class BstCanvas : Component
     public BstCanvas()
     {
         Object.Attach(new Canvas());
-        Object.AddAll([emptyNotice, context, dock]);
+        fixCases = [.. Enumerable.Range(1, 4).Select(number => FrameTag.ContextButton(TextLookup.FormatPlain("tree_fix_case", number), () => FixCaseClicked?.Invoke()))];
+        Object.AddAll([emptyNotice, context, .. fixCases, dock]);
         dock.SliderRow.Add(slider);
         dock.AddRight(add);
         dock.AddRight(apply);
@@ -39,6 +41,9 @@ public sealed class BstCanvas : Component
     public Action Delete { init => delete.Callback = value; }
 
     public Action Why { init => why.Callback = value; }
+
+    /// <summary>The learner asks about the case that is being repaired.</summary>
+    public Action? FixCaseClicked { get; init; }
 
     /// <param name="isWaiting">A step is running: the buttons are blocked but keep their look.</param>
     public void Show(TreeViewState state, bool isWaiting)
@@ -72,7 +77,9 @@ public sealed class BstCanvas : Component
         // A plain tree needs a single step for everything.
         dock.Progress = state.Steps is null || state.Tree is SearchTreeModel { IsSelfBalancing: false } ? ""
             : TextLookup.FormatPlain(state.IsInsertion ? "tree_insertion_progress" : "tree_deletion_progress", state.Played, state.Steps.Count);
-        Show(context, state.IsChoosingKey ? "tree_new_key" : state.TitleKey);
+        for (var i = 0; i < fixCases.Length; i++)
+            fixCases[i].IsActive = i + 1 == state.FixCase;
+        Show(context, state.FixCase > 0 ? null : state.IsChoosingKey ? "tree_new_key" : state.TitleKey);
         Show(emptyNotice, state.Tree.Root is not null || state.IsInsertion ? null : state.EmptyKey);
 
         static void Show(Tag tag, string? key)

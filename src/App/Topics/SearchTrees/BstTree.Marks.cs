@@ -26,7 +26,7 @@ public sealed partial class BstTree
         Together(tree.GetNodesBreadthFirst().Select(node => nodes[node.Key].Mark(AppUtils.NumberText(node.Balance))))(done);
 
     /// <summary>Takes all marks away when an operation is over.</summary>
-    public Animation ClearMarks() => done => Together(nodes.Values.Select(static node => node.Mark(null)))(done);
+    public Animation ClearMarks() => done => Together(nodes.Values.Select(static node => node.Mark(null)).Append(HideNilLeaves(nilLeaves.Keys)))(done);
 
     private Animation HideUnbalanced() => nodes.Values.FirstOrDefault(static node => node.Look.Badge == Badge.Attention) is not { } marked
         ? Nothing

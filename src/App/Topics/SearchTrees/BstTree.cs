@@ -92,7 +92,12 @@ public sealed partial class BstTree : Component
     }
 
     /// <summary>Brings all nodes to their places and sizes in a tree.</summary>
-    private Animation Arrange(TreeLayout layout) => Together(
-        Node.Arrange(nodes.ToDictionary(static node => node.Value, node => layout.Places[node.Key])),
-        Together(nodes.Values.Select(node => node.ScaleTo(layout.Scale))));
+    private Animation Arrange(TreeLayout layout)
+    {
+        var leaves = nilLeaves.ToDictionary(static leaf => leaf.Value.Leaf, leaf => layout.GetPlace(leaf.Key));
+        return Together(
+            Node.Arrange(nodes.ToDictionary(static node => node.Value, node => layout.Places[node.Key]).Concat(leaves).ToDictionary()),
+            Together(nodes.Values.Select(node => node.ScaleTo(layout.Scale))),
+            Together(leaves.Keys.Select(leaf => AtOnce(() => leaf.Text = layout.NilText).Then(leaf.ScaleTo(layout.NilScale)))));
+    }
 }

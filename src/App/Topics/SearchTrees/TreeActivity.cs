@@ -11,17 +11,22 @@ public sealed class TreeActivity : UiEventListener
     private readonly BstTree board;
     private readonly BstCanvas canvas;
     private readonly Commands<TreeViewState> commands;
+    private readonly FixCaseDialog fixCaseDialog = new();
     private readonly Dialog exitQuestion = new() { StringId = "tree_exit_question" };
 
     public TreeActivity(TreeModel emptyTree, BstTree board)
     {
         this.emptyTree = emptyTree;
         this.board = board;
-        canvas = new BstCanvas { KeyChosen = ChooseKey, Add = Add, Apply = Apply, Done = Finish, Cancel = Cancel, Delete = Delete, Why = ShowWhy };
+        canvas = new BstCanvas
+        {
+            KeyChosen = ChooseKey, Add = Add, Apply = Apply, Done = Finish, Cancel = Cancel, Delete = Delete, Why = ShowWhy,
+            FixCaseClicked = () => fixCaseDialog.Show(State.IsInsertion, State.FixCase),
+        };
         commands = Object.Attach(new Commands<TreeViewState>(new(emptyTree), Show));
         board.NodeClicked = OnNodeClicked;
         exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
-        Object.AddAll([new BoardGround(Deselect) { Position = (0, 0, 1) }, canvas, exitQuestion]);
+        Object.AddAll([new BoardGround(Deselect) { Position = (0, 0, 1) }, canvas, fixCaseDialog, exitQuestion]);
         Object.Add(new OperationLog { TitleKey = "tree_operations_activity", EmptyKey = "tree_no_actions_yet", Operations = () => State.Log });
     }
 
@@ -84,8 +89,8 @@ public sealed class TreeActivity : UiEventListener
     private void Delete() =>
         Begin(State with { Mode = State.Mode == DeleteExample ? DeleteExample : BstCanvasMode.Delete }, TreeSteps.Delete(board, State.Tree, State.Key!.Value));
 
-    private void Begin(TreeViewState state, (TreeModel Tree, StepTable Steps) operation) =>
-        commands.Do(state with { Tree = operation.Tree, Steps = operation.Steps, Played = 1, EmptyKey = "tree_empty_deletion_pending" }, operation.Steps[0]);
+    private void Begin(TreeViewState state, TreeSteps steps) =>
+        commands.Do(state with { Tree = steps.Tree, Steps = steps, Played = 1, EmptyKey = "tree_empty_deletion_pending" }, steps[0]);
 
     private void Finish()
     {

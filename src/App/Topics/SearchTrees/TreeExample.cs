@@ -13,13 +13,16 @@ public sealed record TreeExample(string TitleKey, int[] Keys)
 
     public int? ToDelete { get; init; }
 
-    public TreeViewState Begin(TreeModel emptyTree) => new(emptyTree.InsertAll(Keys))
+    /// <summary>Keys that are deleted again before the example begins, for the colours that this leaves.</summary>
+    public int[] Deleted { get; init; } = [];
+
+    public TreeViewState Begin(TreeModel emptyTree) => new(Deleted.Aggregate(emptyTree.InsertAll(Keys), static (tree, key) => tree.Delete(key)))
     {
         Mode = ToInsert is null ? DeleteExample : InsertExample,
         Key = ToInsert ?? ToDelete,
         TitleKey = TitleKey,
         Message = new(ToInsert is null ? "tree_proceed_to_delete_selected_node" : "tree_proceed_to_insert_highlighted_node"),
-        Log = [.. Keys.Select(TreeOperation.Inserted)],
+        Log = [.. Keys.Select(TreeOperation.Inserted), .. Deleted.Select(TreeOperation.Deleted)],
     };
 
     /// <summary>Ten random keys and no example. A plain tree gets the shape of a balanced one: its keys are inserted level by level.</summary>

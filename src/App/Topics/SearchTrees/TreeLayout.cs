@@ -34,6 +34,29 @@ public sealed class TreeLayout(TreeModel tree, int height)
         _ => 0.25f,
     };
 
+    /// <summary>The size of a NIL leaf, which has less room than a node where the rows are full. The tree can be higher now than when the operation is over.</summary>
+    public float NilScale => Math.Max(height, tree.Height) switch
+    {
+        < 5 => Scale,
+        5 => 0.53f,
+        6 => 0.24f,
+        _ => 0.12f,
+    };
+
+    /// <summary>What stands on a NIL leaf, if it can be read there.</summary>
+    public string NilText => NilScale < 0.5f ? "" : "NIL";
+
+    /// <summary>The width of the edges on a path that is shown. Beside small nodes such edges would run into each other.</summary>
+    public float BoldWidth => Scale < 0.5f ? 12 : 24;
+
+    /// <summary>Where a NIL leaf stands.</summary>
+    public Vector3 GetPlace(PathEdge leaf)
+    {
+        var level = tree.GetPathTo(leaf.Key).Count;
+        var place = PlaceBelow(Places[leaf.Key], leaf.IsLeft, level, height);
+        return leaf.IsLeft ? place : place.WithZ(place.Z - 0.1f);
+    }
+
     public static float GetRowHeight(int level, int height) => level switch
     {
         6 => SeventhRow,
@@ -52,14 +75,16 @@ public sealed class TreeLayout(TreeModel tree, int height)
         void PlaceNode(TreeModelNode node, Vector3 place, int level)
         {
             places[node.Key] = place;
-            var offset = Width / (4 << level);
-            if (node.Left is not null)
-                PlaceNode(node.Left, PlaceBelow(place, -offset, level + 1), level + 1);
-            // Neighbours in the lowest row can overlap.
-            if (node.Right is not null)
-                PlaceNode(node.Right, PlaceBelow(place, offset, level + 1).WithZ(level + 1 >= height ? -0.5f : 0), level + 1);
+            foreach (var isLeft in (bool[])[true, false])
+                if (node.GetChild(isLeft) is { } child)
+                    PlaceNode(child, PlaceBelow(place, isLeft, level + 1, height), level + 1);
         }
+    }
 
-        Vector3 PlaceBelow(Vector3 parent, float offset, int level) => (parent.X + offset, parent.Y - GetRowHeight(level, height));
+    private static Vector3 PlaceBelow(Vector3 parent, bool isLeft, int level, int height)
+    {
+        var offset = Width / (2 << level);
+        // Neighbours in the lowest row can overlap: the right ones lie in front.
+        return (parent.X + (isLeft ? -offset : offset), parent.Y - GetRowHeight(level, height), !isLeft && level >= height ? -0.5f : 0);
     }
 }

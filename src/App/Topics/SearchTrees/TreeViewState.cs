@@ -21,7 +21,7 @@ public sealed record TreeViewState(TreeModel Tree)
     public string? TitleKey { get; init; }
 
     /// <summary>The steps of the operation that runs.</summary>
-    public StepTable? Steps { get; init; }
+    public TreeSteps? Steps { get; init; }
 
     /// <summary>How many of the steps have been played; one that plays counts already.</summary>
     public int Played { get; init; }
@@ -35,6 +35,9 @@ public sealed record TreeViewState(TreeModel Tree)
     public bool CanInsert => Key is { } key && Tree.Find(key) is null && Tree.CanTake(key);
 
     public int StepsLeft => (Steps?.Count ?? 0) - Played;
+
+    /// <summary>The number of the red-black case that is explained; 0 for none.</summary>
+    public int FixCase => Steps?.FixCaseAfter(Played) ?? 0;
 
     /// <summary>There is nothing that could be lost.</summary>
     public bool IsEmptyAtRest => Mode == Observe && Tree.Root is null;

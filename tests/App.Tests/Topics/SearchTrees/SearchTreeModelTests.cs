@@ -5,42 +5,43 @@ namespace Merovane.App.Tests.Topics.SearchTrees;
 
 public sealed class SearchTreeModelTests
 {
-    private static readonly OperationCompletedEvent Completed = new();
+    private static readonly AvlCompletedEvent Inserted = new(true);
+    private static readonly AvlCompletedEvent Deleted = new(false);
 
     /// <summary>Keys to insert, one more that is inserted or (negative) deleted, and what that reports.</summary>
     public static readonly TheoryData<bool, int[], int, TreeEvent[]> Operations = new()
     {
         { false, [], 30, [new NodeCreatedEvent(-1, 30)] },
-        { false, [30, 20], 10, [new NodeCreatedEvent(20, 10), Completed] },
-        { false, [30, 20], 20, [Completed] },
+        { false, [30, 20], 10, [new NodeCreatedEvent(20, 10)] },
+        { false, [30, 20], 20, [] },
         { false, [30], -30, [new NodeDeletedEvent(30, -1)] },
-        { false, [30, 20], -10, [Completed] },
-        { false, [30, 20, 10], -20, [new NodeDeletedEvent(20, 10), Completed] },
-        { false, [20, 10, 30, 40], -20, [new NodeReplacedBySuccessorEvent(20, 30, -1, true), Completed] },
-        { false, [20, 10, 40, 30, 35], -20, [new NodeReplacedBySuccessorEvent(20, 30, 35, false), Completed] },
+        { false, [30, 20], -10, [] },
+        { false, [30, 20, 10], -20, [new NodeDeletedEvent(20, 10)] },
+        { false, [20, 10, 30, 40], -20, [new NodeReplacedBySuccessorEvent(20, 30, -1, true)] },
+        { false, [20, 10, 40, 30, 35], -20, [new NodeReplacedBySuccessorEvent(20, 30, 35, false)] },
         {
             true, [30, 20], 10,
-            [new NodeCreatedEvent(20, 10), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 20, false), Completed]
+            [new NodeCreatedEvent(20, 10), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 20, false), Inserted]
         },
         {
             true, [10, 30], 20,
             [
                 new NodeCreatedEvent(30, 20), new AvlUnbalancedEvent(10, -2, RightLeft),
                 new RotationEvent(false, 30, 20, false), new RightChildSetEvent(10, 20),
-                new RotationEvent(true, 10, 20, true), Completed,
+                new RotationEvent(true, 10, 20, true), Inserted,
             ]
         },
         {
             true, [50, 30, 60, 20, 40, 70, 10], 5,
             [
                 new NodeCreatedEvent(10, 5), new AvlUnbalancedEvent(20, 2, Right),
-                new RotationEvent(false, 20, 10, false), new LeftChildSetEvent(30, 10), Completed,
+                new RotationEvent(false, 20, 10, false), new LeftChildSetEvent(30, 10), Inserted,
             ]
         },
         // The child that stays in the middle has no side longer: one rotation is enough.
         {
             true, [20, 10, 40, 30, 50], -10,
-            [new NodeDeletedEvent(10, -1), new AvlUnbalancedEvent(20, -2, Left), new RotationEvent(true, 20, 40, true), Completed]
+            [new NodeDeletedEvent(10, -1), new AvlUnbalancedEvent(20, -2, Left), new RotationEvent(true, 20, 40, true), Deleted]
         },
         // The loss climbs: two nodes are balanced, the lower one first.
         {
@@ -48,13 +49,13 @@ public sealed class SearchTreeModelTests
             [
                 new NodeDeletedEvent(10, -1), new AvlUnbalancedEvent(20, -2, Left),
                 new RotationEvent(false, 20, 30, true), new LeftChildSetEvent(50, 30),
-                new AvlUnbalancedEvent(50, -2, Left), new RotationEvent(true, 50, 80, true), Completed,
+                new AvlUnbalancedEvent(50, -2, Left), new RotationEvent(true, 50, 80, true), Deleted,
             ]
         },
         // The successor stands in the place of the deleted node when that is balanced.
         {
             true, [20, 10, 30, 5], -20,
-            [new NodeReplacedBySuccessorEvent(20, 30, -1, true), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 10, false), Completed]
+            [new NodeReplacedBySuccessorEvent(20, 30, -1, true), new AvlUnbalancedEvent(30, 2, Right), new RotationEvent(true, 30, 10, false), Deleted]
         },
     };
 

@@ -11,10 +11,13 @@ public sealed class SearchTreeTests : IDisposable
     [Theory]
     [InlineData(TreeKind.Bst)]
     [InlineData(TreeKind.Avl)]
-    public void The_board_shows_what_the_model_holds_after_random_operations_and_each_can_be_taken_back(TreeKind kind)
+    [InlineData(TreeKind.RedBlack)]
+    [InlineData(TreeKind.RedBlack, false)]
+    public void The_board_shows_what_the_model_holds_after_random_operations_and_each_can_be_taken_back(TreeKind kind, bool isDetailed = true)
     {
+        AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
         Open(kind);
-        TreeModel tree = new SearchTreeModel(IsSelfBalancing: kind == TreeKind.Avl);
+        TreeModel tree = kind == TreeKind.RedBlack ? new RedBlackTreeModel() : new SearchTreeModel(IsSelfBalancing: kind == TreeKind.Avl);
         var random = new Random(11);
         for (var i = 0; i < 30; i++)
         {
@@ -38,14 +41,18 @@ public sealed class SearchTreeTests : IDisposable
     }
 
     /// <summary>Every button on the pages starts its case, which plays to its end and back, and the next random tree is random again.</summary>
-    [Fact]
-    public void Each_case_that_the_pages_offer_can_be_played()
+    [Theory]
+    [InlineData(TreeKind.Avl, 12)]
+    [InlineData(TreeKind.RedBlack, 25)]
+    [InlineData(TreeKind.RedBlack, 25, false)]
+    public void Each_case_that_the_pages_offer_can_be_played(TreeKind kind, int count, bool isDetailed = true)
     {
-        Open(TreeKind.Avl);
-        var pages = AvlPages.CreateInfo().SelectMany(static tab => tab.Pages).ToList();
+        AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
+        Open(kind);
+        var pages = (kind == TreeKind.Avl ? AvlPages.CreateInfo() : RedBlackPages.CreateInfo()).SelectMany(static tab => tab.Pages).ToList();
         driver.World.Root.AddAll(pages);
         var buttons = pages.SelectMany(static page => page.FindAll<SmallActionButton>()).ToList();
-        Assert.Equal(TreeExamples.All.Count, buttons.Count);
+        Assert.Equal(count, buttons.Count);
         foreach (var button in buttons)
         {
             button.Click();
@@ -58,6 +65,72 @@ public sealed class SearchTreeTests : IDisposable
         driver.Settle();
         Assert.Equal("", Context);
         Assert.Equal(10, driver.World.Root.FindAll<Node>().Count());
+    }
+
+    /// <summary>A black node is missing on the left at last, where the tree has its long paths, and a turn takes that side one row lower.</summary>
+    [Fact]
+    public void A_red_black_deletion_can_lead_to_a_seventh_row()
+    {
+        var longSide = Black(Full(3), Black(Full(2), Black(Full(1), Full(1) with { IsBlack = false, Left = Full(1), Right = Full(1) })));
+        var next = 0;
+        var tree = new RedBlackTreeModel(Number(Black(longSide, Black(Full(4), Full(4)) with { IsBlack = false })));
+        Assert.Equal(6, tree.Height);
+
+        var board = new BstTree(RedBlackLook.Of);
+        driver.World.Root.Add(board);
+        board.Build(tree);
+        var steps = TreeSteps.Delete(board, tree, 0);
+        Assert.Equal(7, steps.Tree.Height);
+        for (var i = 0; i < steps.Count; i++)
+        {
+            steps[i](static () => { });
+            driver.Settle();
+        }
+        Assert.All(board.Object.FindAll<Node>(), static node => Assert.InRange(node.Position.Y, -2.4f, 2.5f));
+        board.ClearMarks()(static () => { });
+        driver.Settle();
+        AssertShown(steps.Tree);
+
+        static TreeModelNode Black(TreeModelNode? left, TreeModelNode? right) => new(0, left, right, IsBlack: true);
+
+        static TreeModelNode Full(int rows) => rows == 1 ? Black(null, null) : Black(Full(rows - 1), Full(rows - 1));
+
+        TreeModelNode? Number(TreeModelNode? node)
+        {
+            if (node is null)
+                return null;
+            var left = Number(node.Left);
+            return node with { Left = left, Key = next++, Right = Number(node.Right) };
+        }
+    }
+
+    [Fact]
+    public void A_choice_in_the_settings_counts_from_the_next_operation_on()
+    {
+        AppPrefs.SetString("RedBlackDetailedPresentationKey", "whatever");
+        Open(TreeKind.RedBlack);
+        foreach (var key in new[] { 20, 10, 30 })
+            Insert(key);
+        Choose(5);
+        driver.Press("tree_apply");
+        GameController.Instance.OnSettings();
+        driver.Settle();
+        driver.Press("Detailed");
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(8, CountSteps());
+        while (driver.TryFind("button_done") is null)
+        {
+            driver.Press("NextButton");
+            driver.Settle();
+        }
+        driver.Press("button_done");
+        driver.Settle();
+        Choose(3);
+        driver.Press("tree_apply");
+        Assert.Equal(6, CountSteps());
+
+        int CountSteps() => driver.World.Root.Find<Commands<TreeViewState>>()!.State.Steps!.Count;
     }
 
     [Fact]
@@ -167,20 +240,22 @@ public sealed class SearchTreeTests : IDisposable
         Assert.Null(driver.TryFind("HeapSortBoard"));
     }
 
-    /// <summary>Clicks whatever is there at any moment, also a new start in the middle of a step.</summary>
+    /// <summary>Clicks whatever is there at any moment. Now and then the tree is cleared, filled anew or left in the middle of a step.</summary>
     [Theory]
     [InlineData(TreeKind.Bst)]
     [InlineData(TreeKind.Avl)]
+    [InlineData(TreeKind.RedBlack)]
     public void An_impatient_learner_spoils_nothing(TreeKind kind)
     {
         Open(kind);
         string[] buttons = ["button_add", "tree_apply", "NextButton", "NextButton", "UndoButton", "button_done", "button_cancel", "button_delete", "plus", "minus"];
         var random = new Random(5);
+        var examples = TreeExamples.All.Values.ToList();
         for (var click = 0; click < 3000; click++)
         {
             var nodes = driver.World.Root.FindAll<Node>().ToList();
-            if (click % 300 == 299)
-                GameController.Instance.OnRandom();
+            if (click % 200 == 199)
+                StartAnew(click / 200 % 4);
             else if (random.Next(8) == 0 && nodes.Count > 0)
                 driver.Press(nodes[random.Next(nodes.Count)].Name);
             else if (buttons[random.Next(buttons.Length)] is var button && driver.TryFind(button) is not null)
@@ -195,6 +270,26 @@ public sealed class SearchTreeTests : IDisposable
         driver.Click((667, 550));
         driver.Settle();
         AssertShown(driver.World.Root.Find<Commands<TreeViewState>>()!.State.Tree);
+
+        void StartAnew(int way)
+        {
+            if (way == 3)
+            {
+                driver.Escape();
+                driver.Settle();
+                if (AppUtils.IsAnyDialogVisible())
+                    driver.ClickText("OK");
+                driver.Settle();
+                Open(kind);
+            }
+            else if (way == 2)
+                GameController.Instance.OnClear();
+            else
+            {
+                SceneArguments.SetPayload(way == 1 ? examples[random.Next(examples.Count)] : null);
+                GameController.Instance.OnRandom();
+            }
+        }
     }
 
     [Theory]
@@ -214,14 +309,64 @@ public sealed class SearchTreeTests : IDisposable
         TextsFitTests.AssertAllFit(driver, "beside a chosen node");
         driver.Press("button_delete");
         TextsFitTests.AssertAllFit(driver, "after a step");
+    }
 
-        // The titles of examples stand between that of the topic and the buttons.
-        var end = TopPanelCanvas.EndOf(TextLookup.GetPlain("game_title_avl_insert_delete"));
-        var title = FrameTag.Context();
-        foreach (var example in TreeExamples.All.Values)
+    [Theory]
+    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
+    public void Every_text_of_the_examples_has_room(TranslationLanguage language)
+    {
+        FontAssetManager.Instance.SwitchLanguage(language);
+        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        Open(TreeKind.Avl);
+        AssertTitlesFit(static example => example < TreeExampleCase.InsertCase1);
+        driver.Escape();
+        driver.Settle();
+        Open(TreeKind.RedBlack);
+        AssertTitlesFit(static example => example >= TreeExampleCase.InsertCase1);
+        AssertRedBlackTextsFit();
+    }
+
+    /// <summary>The titles of examples stand between that of the topic and the buttons.</summary>
+    private void AssertTitlesFit(Func<TreeExampleCase, bool> isHere)
+    {
+        var (title, left, right) = (FrameTag.Context(), TopPanelCanvas.EndOf(TextLookup.GetPlain(GameManager.Instance.CurrentTopic.TitleKey!)), driver.Find("Activity").Position.X);
+        foreach (var (_, example) in TreeExamples.All.Where(entry => isHere(entry.Key)))
         {
             title.Text = TextLookup.GetPlain(example.TitleKey);
-            Assert.True(title.Bounds.Width / 2 < Stage.Width / 2 - end - 16, $"{title.Text} is too long");
+            var room = MathF.Min(title.Position.X - left, right - title.Position.X) - title.Bounds.Width / 2;
+            Assert.True(room > 12, $"{title.Text} is too long");
+        }
+    }
+
+    /// <summary>All that is said in the examples, which is all that a red-black tree can say, and what its dialogs say.</summary>
+    private void AssertRedBlackTextsFit()
+    {
+        var (board, messages) = (new BstTree(RedBlackLook.Of), new HashSet<string>());
+        foreach (var isDetailed in new[] { true, false })
+        {
+            AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
+            foreach (var (_, example) in TreeExamples.All.Where(static entry => entry.Key >= TreeExampleCase.InsertCase1))
+            {
+                var tree = example.Begin(new RedBlackTreeModel()).Tree;
+                var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
+                messages.UnionWith(Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage()));
+            }
+        }
+        foreach (var message in messages)
+        {
+            driver.World.Root.Find<MessagePanel>()!.SetText(message);
+            TextsFitTests.AssertAllFit(driver, "a red-black step");
+        }
+        GameController.Instance.OnSettings();
+        TextsFitTests.AssertAllFit(driver, "the settings");
+        driver.Escape();
+        driver.Settle();
+        foreach (var (isInsertion, number) in new[] { (true, 1), (true, 2), (true, 3), (false, 1), (false, 2), (false, 3), (false, 4) })
+        {
+            driver.World.Root.Find<FixCaseDialog>()!.Show(isInsertion, number);
+            TextsFitTests.AssertAllFit(driver, $"the page of case {number}");
+            driver.Escape();
+            driver.Settle();
         }
     }
 
@@ -293,7 +438,7 @@ public sealed class SearchTreeTests : IDisposable
     /// <summary>What all operations have left is the same as a board that is built at once.</summary>
     private void AssertShown(TreeModel tree)
     {
-        var fresh = new BstTree(static _ => NodeLook.Plain);
+        var fresh = new BstTree(tree is RedBlackTreeModel ? RedBlackLook.Of : static _ => NodeLook.Plain);
         driver.World.Root.Add(fresh);
         fresh.Build(tree);
         var expected = Read(fresh);

@@ -6,31 +6,30 @@ public sealed record SearchTreeModel(bool IsSelfBalancing, TreeModelNode? Root =
     public override TreeModel Insert(int key, TreeReport? report = null)
     {
         if (Find(key) is not null)
-            return Complete(this, report);
+            return this;
         var tree = this.Add(key, report);
-        return Root is null ? tree : Complete(Balance(tree, GetPathTo(key).Select(static node => node.Key), report), report);
+        return Root is null ? tree : Balance(tree, GetPathTo(key).Select(static node => node.Key), true, report);
     }
 
     public override TreeModel Delete(int key, TreeReport? report = null)
     {
         if (Find(key) is not { } node)
-            return Complete(this, report);
+            return this;
         // What leaves its place is the node itself or its successor. All above that place may have lost a row.
         var successor = node.FindSuccessor();
         var above = GetPathTo(successor?.Key ?? key).SkipLast(1).Select(passed => passed == node ? successor!.Key : passed.Key);
-        return Complete(Balance(this.Remove(key, report), above, report), report);
-    }
-
-    private static TreeModel Complete(TreeModel tree, TreeReport? report)
-    {
-        if (tree.Root is not null)
-            report?.Invoke(new OperationCompletedEvent(), tree);
-        return tree;
+        return Balance(this.Remove(key, report), above, false, report);
     }
 
     /// <summary>Balances the nodes of a path from its lower end up to the root.</summary>
-    private TreeModel Balance(TreeModel tree, IEnumerable<int> path, TreeReport? report) =>
-        IsSelfBalancing ? path.Reverse().Aggregate(tree, (tree, key) => Balance(tree, key, report)) : tree;
+    private TreeModel Balance(TreeModel tree, IEnumerable<int> path, bool isInsertion, TreeReport? report)
+    {
+        if (!IsSelfBalancing || tree.Root is null)
+            return tree;
+        tree = path.Reverse().Aggregate(tree, (tree, key) => Balance(tree, key, report));
+        report?.Invoke(new AvlCompletedEvent(isInsertion), tree);
+        return tree;
+    }
 
     private static TreeModel Balance(TreeModel tree, int key, TreeReport? report)
     {
