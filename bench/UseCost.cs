@@ -1,3 +1,5 @@
+using Merovane.App.Topics.SearchTrees;
+
 namespace Merovane.Bench;
 
 /// <summary>What a tick costs while the learner uses the program.</summary>
@@ -29,6 +31,15 @@ internal sealed class UseCost : IDisposable
             use.app.Escape();
             use.app.Settle();
         }
+
+        // As many nodes as find room, and every NIL leaf.
+        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.BstInsertDelete, TreeKind.RedBlack));
+        use.app.Settle();
+        var keys = from step in (int[])[32, 16, 8, 4, 2, 1] from key in Enumerable.Range(1, 63) where key % (2 * step) == step select key;
+        SceneArguments.SetPayload(new TreeExample("hs_red_black_tree", [.. keys]) { ToDelete = 8 });
+        GameController.Instance.OnRandom();
+        use.app.Settle();
+        use.Play("Red-black tree of 63 nodes played", use.PlayStep);
     }
 
     public void Dispose()
@@ -69,7 +80,7 @@ internal sealed class UseCost : IDisposable
     /// <summary>Forward to the last step, then back to the first.</summary>
     private void PlayStep(int tick)
     {
-        if (app.IsEnabled(button))
+        if (app.TryFind(button) is not null && app.IsEnabled(button))
             app.Press(button);
         else if (!app.World.IsMoving)
             button = button == "NextButton" ? "UndoButton" : "NextButton";
