@@ -11,6 +11,9 @@ internal readonly record struct ArrowPen(float Width, float HeadLength, float He
     /// <param name="casing">How much wider everything is drawn; the same in white below it keeps a colour readable on the board.</param>
     public void Draw(SKCanvas canvas, SKPathMeasure curve, float reached, Color color, float casing = 0)
     {
+        // Not even the dot of its round end is seen of a curve that has yet to begin.
+        if (reached <= 0)
+            return;
         // Near its beginning an arrow has a small head.
         var length = MathF.Min(HeadLength, reached);
         using var part = new SKPathBuilder();
