@@ -10,7 +10,16 @@ internal static class ConstructorPages
         Title("constructor_help_draw_title"),
         Text("constructor_help_draw"),
         Rect(new GraphFigure(Graph.Parse("ABCD", "AB AC BC BD"), [(0, 0), (200, 30), (60, 110), (360, 90)], "")),
-        Text("constructor_help_move"));
+        Text("constructor_help_move"),
+        Text("constructor_help_delete"));
+
+    public static SceneObject CreateKinds() => Page(
+        Title("constructor_help_kinds_title"),
+        Text("constructor_help_kinds"),
+        Text("constructor_help_kind_traversal"),
+        Text("constructor_help_kind_spanning_tree"),
+        Text("constructor_help_kind_dijkstra"),
+        Text("constructor_help_kind_bellman_ford"));
 
     private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.None, elements);
 }

@@ -1,3 +1,5 @@
+using Merovane.App.Topics.Graphs;
+
 namespace Merovane.App.Topics.GraphConstructor;
 
 /// <summary>The graph that the learner draws: its vertices by letter, and its edges as they came.</summary>
@@ -14,19 +16,36 @@ public sealed class GraphComponentManager : Component
     /// <summary>The learner has led an edge from one vertex to another.</summary>
     public required Action<GcVertex, GcVertex> Joined { init => catcher.Joined = value; }
 
+    /// <summary>A vertex or an edge was clicked while they can be deleted.</summary>
+    public required DeletionListener Deleted { private get; init; }
+
     public IReadOnlyList<GcVertex> Vertices => vertices;
 
     public IReadOnlyList<GcEdge> Edges => edges;
 
     public bool IsFull => vertices.Count == Letters.Length;
 
+    /// <summary>What the graph is drawn for.</summary>
+    public ConstructorAlgoType Type { get; set; } = ConstructorAlgoType.DfsBfs;
+
+    /// <summary>Everything carries a mark, and a click takes it away. Nothing can be drawn meanwhile.</summary>
+    public bool IsDeleting
+    {
+        get;
+        set
+        {
+            field = value;
+            catcher.IsActive = !value;
+            vertices.ForEach(Prepare);
+            edges.ForEach(Prepare);
+        }
+    }
+
     /// <summary>Puts a vertex on the board, as near to a place as the others allow, and gives it the first free letter.</summary>
     public void AddVertex(Vector3 place)
     {
-        var index = vertices.TakeWhile((vertex, i) => vertex.Text[0] == Letters[i]).Count();
-        var vertex = new GcVertex($"{Letters[index]}", catcher) { Position = FindRoom(place, vertices), Clicked = static () => { } };
-        vertices.Insert(index, vertex);
-        Object.Add(vertex);
+        var letter = Letters.First(letter => !vertices.Exists(vertex => vertex.Text[0] == letter));
+        Put(new GcVertex($"{letter}", catcher) { Position = FindRoom(place, vertices) });
     }
 
     public GcVertex? VertexAt(Vector3 place) => vertices.Find(vertex => vertex.IsAt(place));
@@ -40,17 +59,83 @@ public sealed class GraphComponentManager : Component
     }
 
     /// <summary>One edge at most joins two vertices, in whichever direction.</summary>
-    public bool AreJoined(GcVertex one, GcVertex other) => edges.Exists(edge => edge.Joins(one, other));
+    public bool AreJoined(GcVertex one, GcVertex other) => edges.Exists(edge => edge.Touches(one) && edge.Touches(other));
 
-    public void AddEdge(GcVertex start, GcVertex end)
+    public GcEdge AddEdge(GcVertex start, GcVertex end)
     {
-        var edge = new GcEdge(start, end);
-        edges.Add(edge);
-        Object.Add(edge.Link);
+        var edge = new GcEdge(start, end, Type.IsDirected);
+        Put(edge);
+        return edge;
+    }
+
+    public void TakeAway(GcEdge edge)
+    {
+        edges.Remove(edge);
+        edge.Link.Object.Leave();
+    }
+
+    public void Clear()
+    {
+        edges.ToList().ForEach(TakeAway);
+        vertices.ForEach(static vertex => vertex.Object.Leave());
+        vertices.Clear();
     }
 
     /// <summary>Ends what the pointer is doing on the board.</summary>
     public void StopDrawing() => catcher.Stop();
+
+    /// <summary>The graph as algorithms see it: vertices and edges by letter, in whatever order they were drawn.</summary>
+    public Graph ToGraph() => new(
+        string.Concat(vertices.Select(static vertex => vertex.Text)),
+        [.. edges.Select(Read).OrderBy(static edge => edge.From).ThenBy(static edge => edge.To)],
+        Type.IsDirected);
+
+    private GraphEdge Read(GcEdge edge)
+    {
+        int start = vertices.IndexOf(edge.Start), end = vertices.IndexOf(edge.End);
+        return Type.IsDirected || start < end ? new(start, end, edge.Weight) : new(end, start, edge.Weight);
+    }
+
+    private void Delete(GcVertex vertex)
+    {
+        var cut = edges.FindAll(edge => edge.Touches(vertex));
+        cut.ForEach(TakeAway);
+        vertices.Remove(vertex);
+        vertex.Object.Leave();
+        Deleted("gc_vertex_deleted", vertex.Text, () =>
+        {
+            Put(vertex);
+            cut.ForEach(Put);
+        });
+    }
+
+    private void Delete(GcEdge edge)
+    {
+        TakeAway(edge);
+        Deleted("gc_edge_deleted", edge.Name, () => Put(edge));
+    }
+
+    private void Put(GcVertex vertex)
+    {
+        vertices.Insert(vertices.Count(other => other.Text[0] < vertex.Text[0]), vertex);
+        Prepare(vertex);
+        Object.Add(vertex);
+    }
+
+    private void Put(GcEdge edge)
+    {
+        edges.Add(edge);
+        Prepare(edge);
+        Object.Add(edge.Link);
+    }
+
+    private void Prepare(GcVertex vertex)
+    {
+        vertex.Look = NodeLook.Plain with { Badge = IsDeleting ? Badge.Delete : Badge.None };
+        vertex.Clicked = IsDeleting ? () => Delete(vertex) : static () => { };
+    }
+
+    private void Prepare(GcEdge edge) => edge.MarkForDeletion(IsDeleting ? () => Delete(edge) : null);
 
     private static Vector3 FindRoom(Vector3 wish, IEnumerable<GcVertex> others) =>
         DrawingBoardBounds.FindRoom(wish, [.. others.Select(static other => other.Position)]);

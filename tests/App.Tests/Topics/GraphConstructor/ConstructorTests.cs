@@ -1,0 +1,99 @@
+using Merovane.App.Topics.GraphConstructor;
+
+namespace Merovane.App.Tests.Topics.GraphConstructor;
+
+public sealed class ConstructorTests : IDisposable
+{
+    private readonly TemporaryFolder preferences = new();
+    private AppDriver driver;
+
+    public ConstructorTests() => driver = Start();
+
+    public void Dispose()
+    {
+        driver.Dispose();
+        preferences.Dispose();
+    }
+
+    [Fact]
+    public void The_board_says_how_to_draw_until_somebody_has_drawn()
+    {
+        Assert.NotNull(driver.TryFind("Empty notice"));
+        driver.Click((300, 300));
+        Assert.Null(driver.TryFind("Empty notice"));
+
+        driver.Dispose();
+        driver = Start();
+        Assert.Null(driver.TryFind("Empty notice"));
+    }
+
+    [Fact]
+    public void There_is_no_thirteenth_vertex()
+    {
+        for (var i = 0; i < 13; i++)
+            driver.Click((100 + 90 * i, 300));
+        Assert.Equal(12, driver.World.Root.FindAll<GcVertex>().Count);
+        Assert.Contains("There is room for 12 vertices, and all of them are here.", Texts());
+    }
+
+    [Fact]
+    public void What_was_deleted_can_be_had_back_for_four_seconds()
+    {
+        driver.Click((300, 300));
+        driver.Press("Mode");
+        driver.Press("Vertex A");
+        for (var left = 4; left > 0; left--)
+        {
+            driver.Tick(30);
+            Assert.Contains($"A deleted · {left}", Texts());
+            driver.Tick(30);
+        }
+        // It fades already: a click changes nothing any more.
+        driver.Tick(2);
+        driver.Press("Undo deletion");
+        driver.Settle();
+        Assert.Null(driver.TryFind("Vertex A"));
+        Assert.DoesNotContain("A deleted · 1", Texts());
+
+        // Nothing is left to be deleted, so the next press draws again.
+        driver.Click((300, 300));
+        driver.Click((300, 300));
+        Assert.NotNull(driver.TryFind("Vertex A"));
+    }
+
+    [Theory]
+    [InlineData("constructor_kind_traversal", "A B C A 0 1 0 B 1 0 0 C 0 0 0")]
+    [InlineData("constructor_kind_spanning_tree", "A B C A ∞ 50 ∞ B 50 ∞ ∞ C ∞ ∞ ∞")]
+    [InlineData("constructor_kind_bellman_ford", "A B C A ∞ ∞ ∞ B 0 ∞ ∞ C ∞ ∞ ∞")]
+    public void The_matrix_shows_the_edges_of_each_kind(string kind, string matrix)
+    {
+        driver.Press(kind);
+        driver.Click((300, 300));
+        driver.Press("Matrix");
+        Assert.False(AppUtils.IsAnyDialogVisible());
+        driver.Click((500, 300));
+        driver.Click((700, 300));
+        driver.World.Pointer.Press((500, 300));
+        driver.World.Pointer.Move((300, 300));
+        driver.World.Pointer.Release((300, 300));
+        if (driver.World.Root.Find<SignedInputValueScript>() is { } dial)
+        {
+            dial.SetValue((dial.GetMin() + dial.GetMax()) / 2);
+            driver.Press("OkButton");
+        }
+        driver.Press("Matrix");
+        driver.Settle();
+        var cells = driver.World.Root.Find<MatrixTable>()!.Object.FindAll<Label>().OrderBy(static label => label.Position.Y).ThenBy(static label => label.Position.X);
+        Assert.Equal(matrix, string.Join(' ', cells.Select(static label => label.Text)));
+    }
+
+    private IEnumerable<string> Texts() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Select(static label => label.Text);
+
+    private AppDriver Start()
+    {
+        var started = new AppDriver(preferences.Path);
+        GameManager.Instance.StartGraphConstructorScene();
+        started.Settle();
+        return started;
+    }
+}
