@@ -1,21 +1,23 @@
 namespace Merovane.App.Tests.Topics;
 
-/// <summary>Plays whatever stands on the home screen, so that a new topic is tested before it has tests of its own.</summary>
+/// <summary>Plays whatever can be opened, so that a new topic is tested before it has tests of its own.</summary>
 public sealed class EveryTopicTests
 {
-    public static TheoryData<string> Cards =>
-        [.. TopicTable.All.Where(static topic => topic is { Build: not null, Card: not null }).Select(static topic => topic.Card!.TitleKey)];
-
     [Theory]
-    [MemberData(nameof(Cards))]
-    public void A_topic_bears_patient_and_impatient_learners(string card)
+    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    public void A_topic_bears_patient_and_impatient_learners(string name)
     {
         using var driver = new AppDriver();
-        GameManager.Instance.Open(TopicTable.All.Single(topic => topic.Card?.TitleKey == card));
+        BuiltTopics.Open(name);
         driver.Settle();
-        // Some topics have commands in place of steps.
-        if (driver.TryFind("NextButton") is null)
+        // Some topics have commands in place of steps: without Next, or with one that waits until something has been chosen.
+        if (driver.World.Root.Find<BaseAlgoActivity>() is null && (driver.TryFind("NextButton") is null || !driver.IsEnabled("NextButton")))
+        {
+            GameManager.Instance.StopCurrentScene();
+            driver.Settle();
+            Assert.Null(GameManager.Instance.Front);
             return;
+        }
         Assert.NotEqual(0, ThereAndBack.Play(driver));
         ImpatientClicks.Play(driver);
     }

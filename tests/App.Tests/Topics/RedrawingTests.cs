@@ -14,9 +14,6 @@ public sealed class RedrawingTests : IDisposable
     private readonly SKBitmap patched = new(Size);
     private readonly SKBitmap whole = new(Size);
 
-    public static TheoryData<string> Scenes =>
-        [.. TopicTable.All.Where(static topic => topic is { Build: not null, TitleKey: not null }).Select(static topic => topic.TitleKey!)];
-
     public void Dispose()
     {
         patched.Dispose();
@@ -24,19 +21,22 @@ public sealed class RedrawingTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(Scenes))]
-    public void A_picture_that_is_changed_equals_one_drawn_whole(string titleKey)
+    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    public void A_picture_that_is_changed_equals_one_drawn_whole(string name)
     {
         using var driver = new AppDriver();
         using SKCanvas canvas = new(patched), wholeCanvas = new(whole);
         driver.World.Redraw(canvas, SKMatrix.Identity, isKept: false);
-        GameManager.Instance.Open(TopicTable.All.First(topic => topic.TitleKey == titleKey));
+        BuiltTopics.Open(name);
         Compare("at the start");
         for (var step = 1; step <= Steps && driver.TryFind("NextButton") is not null && driver.IsEnabled("NextButton"); step++)
         {
             driver.Press("NextButton");
             Compare($"after step {step}");
         }
+        // Some scenes bring a frame without one.
+        if (driver.TryFind("Menu") is null)
+            return;
         driver.Press("Menu");
         Compare("under the menu");
         driver.Escape();
@@ -52,7 +52,7 @@ public sealed class RedrawingTests : IDisposable
             }
             driver.World.Redraw(canvas, SKMatrix.Identity, isKept: true);
             driver.World.Draw(wholeCanvas, SKMatrix.Identity);
-            Assert.True(FindDifference() is null, $"{titleKey} {moment}: differs at {FindDifference()}");
+            Assert.True(FindDifference() is null, $"{name} {moment}: differs at {FindDifference()}");
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class TextsFitTests
         driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
         Check("home");
         Visit("Options");
-        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null && (topic.Card is not null || topic.IsPartOfLesson)))
+        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
         {
             GameManager.Instance.Open(topic);
             Check(topic.Kind);
@@ -26,7 +26,8 @@ public sealed class TextsFitTests
             }
             if (!topic.BringsFrame)
                 Visit("Menu");
-            Visit("Info");
+            if (driver.TryFind("Info") is not null)
+                Visit("Info");
             GameController.Instance.OnManual();
             Check($"values of {topic.Kind}");
             driver.GoHome();
