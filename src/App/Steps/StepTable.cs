@@ -10,7 +10,7 @@ public sealed class StepTable
     /// <summary>What a step does; it reads the board when it plays, not when it is written.</summary>
     public Animation this[int index] => steps[index].Play;
 
-    public void Add(string key, Animation play) => steps.Add((new(key), play));
+    public void Add(LocalizedMessage message, Animation play) => steps.Add((message, play));
 
     public void Add(string key, object[] arguments, Animation play) => steps.Add((new(key, arguments), play));
 

@@ -232,6 +232,56 @@ public static class TopicTable
         new(ArrayInsertDelete, "DsArrayInsertDelete") { Build = ExerciseScenes.CreateInsertDelete },
         new(ArrayLinearSearch, "DsArrayLinearSearch") { Build = ExerciseScenes.CreateLinearSearch },
         new(ArrayBinarySearch, "DsArrayBinarySearch") { Build = ExerciseScenes.CreateBinarySearch },
+
+        // Sorts and walks told in another way; nothing opens them yet
+        new(BubbleSort, "BubbleSort")
+        {
+            Build = static () => BarScene.Create(BarSort.Bubble),
+            TitleKey = "game_title_bubble",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(SelectionSort, "SelectionSort")
+        {
+            Build = static () => BarScene.Create(BarSort.Selection),
+            TitleKey = "game_title_selection",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(InsertionSort, "InsertionSort")
+        {
+            Build = static () => BarScene.Create(BarSort.Insertion),
+            TitleKey = "game_title_insertion",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(QuickSort, "QuickSort")
+        {
+            Build = static () => BarScene.Create(BarSort.Quick),
+            TitleKey = "game_title_quick",
+            Menu = CodeManualRandomRestartClose,
+        },
+        new(GraphDfs, "SimpleDfsGraphTraversal")
+        {
+            Build = SimpleWalkScene.CreateDepthFirst,
+            TitleKey = "game_title_dfs",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(GraphDfsInDetails, "DetailedDfsGraphTraversal")
+        {
+            Build = static () => WalkScene.CreateDepthFirst(WalkScene.DepthFirstExamples),
+            TitleKey = "game_title_dfs",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(GraphBfs, "SimpleBfsGraphTraversal")
+        {
+            Build = SimpleWalkScene.CreateBreadthFirst,
+            TitleKey = "game_title_bfs",
+            Menu = CodeExamplesRestartClose,
+        },
+        new(GraphBfsInDetails, "DetailedBfsGraphTraversal")
+        {
+            Build = SimpleWalkScene.CreateDetailedBreadthFirst,
+            TitleKey = "game_title_bfs",
+            Menu = CodeExamplesRestartClose,
+        },
     ];
 
     public static Topic Get(AlgorithmKind kind, TreeKind tree = TreeKind.Bst) => All.First(topic => topic.Kind == kind && topic.Tree == tree);

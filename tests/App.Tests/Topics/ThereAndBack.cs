@@ -31,8 +31,8 @@ internal static class ThereAndBack
     {
         driver.World.Pointer.Leave();
         driver.Settle();
-        // At its end a topic offers its code, once.
-        return driver.Describe().Where(look => !look.Contains("/CheckTheCodeHint/")).ToList();
+        // Hints come once and go by themselves: that for the code at the end of a topic, others on the way.
+        return driver.Describe().Where(static look => !look.Contains("/CheckTheCodeHint/") && !look.Contains("/HintPanel")).ToList();
     }
 
     private static void AssertSame(IReadOnlyList<string> before, IReadOnlyList<string> now, string position)

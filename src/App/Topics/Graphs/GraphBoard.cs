@@ -21,6 +21,7 @@ public sealed class GraphBoard : Component
     public GraphBoard(ExampleGraph example)
     {
         Graph = example.Graph;
+        VertexTime = Graph.IsDirected ? 0.22f : 1 / 6f;
         vertices = [.. example.Places.Select((place, vertex) => new Node
         {
             Text = $"{Graph.LetterOf(vertex)}", Style = TextRoles.Vertex, Position = Stage.ToWorld(place), Size = (66, 66), Alpha = 0,
@@ -42,6 +43,9 @@ public sealed class GraphBoard : Component
 
     public Graph Graph { get; }
 
+    /// <summary>How long the vertices take to appear.</summary>
+    public float VertexTime { get; init; }
+
     /// <summary>How long it takes to dim what is not being explained.</summary>
     public float DimmingTime { get; init; } = 0.25f;
 
@@ -62,7 +66,7 @@ public sealed class GraphBoard : Component
         // Weights take longer than the lines they stand on, and nobody waits for them.
         Together(links.Values.Select(static link => AtOnce(() => link.Tag.Alpha = 0).Then(link.Tag.FadeTo(1, WeightTime))))(static () => { });
         Together([
-            .. vertices.Select(vertex => vertex.FadeTo(1, Graph.IsDirected ? 0.22f : 1 / 6f)),
+            .. vertices.Select(vertex => vertex.FadeTo(1, VertexTime)),
             .. links.Values.Select(link => AtOnce(() => link.Alpha = 1)
                 .Then(Graph.IsDirected ? link.Grow(speed: GrowingSpeed * LengthOf(link) / shortest) : link.Grow(0.5f, GrowingSpeed))),
             startFlag?.FadeTo(1, StartFlagTime) ?? Nothing,

@@ -3,7 +3,7 @@ using static Merovane.Engine.Animations;
 namespace Merovane.App.Topics.Sorting;
 
 /// <summary>The row that is sorted and the marks around it.</summary>
-public sealed class SortBoard : Component
+public class SortBoard : Component
 {
     public const int Length = 7;
 
@@ -11,10 +11,10 @@ public sealed class SortBoard : Component
     private const float Speed = 0.75f;
 
     // The boxes reach from 250 to 380 on the stage, seen without the scale that brings them nearer.
-    private const float AboveRow = (50 + PointerPill.Gap) / Stage.UnitsPerWorldUnit;
+    protected const float AboveRow = (50 + PointerPill.Gap) / Stage.UnitsPerWorldUnit;
     private const float BelowRow = -(80 + PointerPill.Gap) / Stage.UnitsPerWorldUnit;
     private const float BracketY = -(80 + Bracket.Gap) / Stage.UnitsPerWorldUnit;
-    private static readonly Vector3 Aside = (0, -1.75f);
+    protected static readonly Vector3 Aside = (0, -1.75f);
 
     public SortBoard()
     {
