@@ -48,6 +48,7 @@ public static class Palette
     public static readonly Color Edge = Color.FromHex("#0051FF");
     public static readonly Color Weight = Color.FromHex("#008BFF");
     public static readonly Color TreeEdge = Color.FromHex("#7B7E47");
+    public static readonly Color Way = Color.FromHex("#555555");
     public static readonly Color VisitedDepthFirst = Color.FromHex("#F3A9AF");
     public static readonly Color VisitedBreadthFirst = Color.FromHex("#A9E1F0");
     public static readonly Color Visited = Color.FromHex("#C3E99A");

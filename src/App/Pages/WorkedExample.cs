@@ -5,13 +5,12 @@ public static class WorkedExample
 {
     private static readonly Vector2 ButtonSize = (620, 64);
 
-    /// <param name="titleKey">The key of what stands on the button.</param>
-    public static PanelElement Button(string titleKey, object example) => PanelElement.Rect(new SmallActionButton
+    public static PanelElement Button(string caption, object example) => PanelElement.Rect(new SmallActionButton
     {
-        Name = titleKey,
+        Name = caption,
         Style = ButtonStyle.DialogOk,
         Icon = "next",
-        Caption = TextLookup.GetPlain(titleKey),
+        Caption = caption,
         Size = ButtonSize,
         Callback = () =>
         {

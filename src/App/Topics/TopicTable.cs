@@ -13,6 +13,7 @@ using Merovane.App.Topics.Sorting;
 using Merovane.App.Topics.StackLesson;
 using Merovane.App.Topics.TopologicalSort;
 using Merovane.App.Topics.TreeTraversal;
+using Merovane.App.Topics.UnionFind;
 using static Merovane.App.AlgorithmKind;
 using static Merovane.App.GameMenuMode;
 using static Merovane.App.Palette;
@@ -194,6 +195,7 @@ public static class TopicTable
         },
         new(UnionFind, "UnionFind")
         {
+            Build = UnionFindScene.Create,
             Card = new("hs_union_find", "Union Find Card Image", GroupPink),
             TitleKey = "game_title_union_find",
             Menu = CodeRestartClose,

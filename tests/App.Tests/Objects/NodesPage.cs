@@ -44,7 +44,7 @@ internal static class NodesPage
         var tree = Join(page, 662, 330, static (from, to) => new Link(from, to) { Tag = { Text = "30", Badge = Badge.Delete } });
         tree.JoinTree()(static () => { });
         var way = Join(page, 962, 330, static (from, to) => new Link(from, to));
-        way.Cover(Color.FromHex("#555555"), 15, way.From, hidesLine: true)(static () => { });
+        way.Cover(Palette.Way, 15, way.From, isArrow: true)(static () => { });
     }
 
     /// <summary>Where much lies over each other nothing shines through.</summary>

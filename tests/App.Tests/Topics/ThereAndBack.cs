@@ -7,7 +7,7 @@ internal static class ThereAndBack
     public static int Play(AppDriver driver)
     {
         var seen = new List<IReadOnlyList<string>> { Look(driver) };
-        while (driver.IsEnabled("NextButton"))
+        while (CanPress("NextButton"))
         {
             seen.Add(Press("NextButton"));
             // Once more after its Undo: a change that nobody noted shows itself at once.
@@ -16,8 +16,11 @@ internal static class ThereAndBack
         }
         for (var position = seen.Count - 2; position >= 0; position--)
             AssertSame(seen[position], Press("UndoButton"), $"{position} on the way back");
-        Assert.False(driver.IsEnabled("UndoButton"));
+        Assert.False(CanPress("UndoButton"));
         return seen.Count - 1;
+
+        // Where a learner ends each operation, another button takes the place of Next.
+        bool CanPress(string button) => driver.TryFind(button) is not null && driver.IsEnabled(button);
 
         IReadOnlyList<string> Press(string button)
         {

@@ -90,16 +90,16 @@ public sealed class Link : Figure
     };
 
     /// <summary>Lets a band grow along the whole link, from the end at which the walk is, or without one from the middle.</summary>
-    /// <param name="hidesLine">The band lies over the white line, in a white casing.</param>
-    public Animation Cover(Color color, float width, Component? start, float speed = Moves.UnitSpeed, bool hidesLine = false) => done =>
+    /// <param name="isArrow">In place of the band an arrow to the last end lies over the white line, in a white casing.</param>
+    public Animation Cover(Color color, float width, Component? start, float speed = Moves.UnitSpeed, bool isArrow = false) => done =>
     {
-        this.Change(static at => ref at.band, new Band(color, width, start is null ? 0.5f : start == To ? 1 : 0, hidesLine));
+        this.Change(static at => ref at.band, new Band(color, width, start is null ? 0.5f : start == To ? 1 : 0, isArrow));
         this.Change(static at => ref at.covered, 0);
         this.Go(static at => ref at.covered, 1, TimeFor(speed) * (start is null ? 0.5f : 1))(done);
     };
 
     /// <summary>Takes the band back to where it came from.</summary>
-    public Animation Uncover(float speed = Moves.UnitSpeed) => done => this.Go(static at => ref at.covered, 0, TimeFor(speed))(done);
+    public Animation Uncover(float seconds) => done => this.Go(static at => ref at.covered, 0, seconds)(done);
 
     public override string Describe()
     {
@@ -110,7 +110,7 @@ public sealed class Link : Figure
 
     public override void Draw(SKCanvas canvas, float alpha)
     {
-        if (covered > 0 && Alpha > 0 && band is { HidesLine: false })
+        if (covered > 0 && Alpha > 0 && band is { IsArrow: false })
             new LinkDrawing(canvas, Way, HasArrow).DrawBand(band with { Color = ColorOf(band).Faded(alpha / Alpha) }, covered);
         base.Draw(canvas, alpha);
     }
@@ -126,8 +126,8 @@ public sealed class Link : Figure
             if (lit > 0)
                 drawing.DrawHighlight(begin, end, Width, lit);
         }
-        if (covered > 0 && band is { HidesLine: true } above)
-            drawing.DrawBand(above, covered);
+        if (covered > 0 && band is { IsArrow: true } arrow)
+            drawing.DrawArrow(arrow, covered);
     }
 
     /// <summary>A band can still be followed when its line is dimmed: it turns grey and keeps half its strength.</summary>

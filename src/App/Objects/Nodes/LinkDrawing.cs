@@ -8,9 +8,12 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     private const float Casing = 3;
     private const float HeadLength = 22;
     private const float HeadWidth = 24;
+    private const float BandHead = 36;
     private const float HeadGap = 2;
     private const float DotPitch = 12.7f;
     private const float DotRadius = 4;
+
+    private float LineHead => hasArrow ? HeadWidth : 0;
 
     // A plain line begins a little behind the rim, or a hair of the board would be seen between them.
     private float First => way.FromRadius - 1;
@@ -27,7 +30,7 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     public static Vector2 MiddleOf(LinkWay way, bool hasArrow) =>
         way.At((way.FromRadius + way.Length - way.ToRadius - (hasArrow ? HeadGap + HeadLength : 0)) / 2);
 
-    public void DrawLine(float begin, float end, float width, Color color) => DrawArrow(At(begin), At(end), width, color, 0);
+    public void DrawLine(float begin, float end, float width, Color color) => DrawArrow(At(begin), At(end), width, color, 0, LineHead);
 
     /// <summary>Draws the line as that of a considered edge, in a white casing.</summary>
     /// <param name="lit">How much of it, from its middle on.</param>
@@ -36,8 +39,8 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         canvas.Save();
         if (lit < 1)
             ClipAround((begin + end) / 2, (end - begin) * lit);
-        DrawArrow(At(begin), At(end), width, Palette.Paper, Casing);
-        DrawArrow(At(begin), At(end), width, Palette.Edge, 0);
+        DrawArrow(At(begin), At(end), width, Palette.Paper, Casing, LineHead);
+        DrawArrow(At(begin), At(end), width, Palette.Edge, 0, LineHead);
         canvas.Restore();
     }
 
@@ -53,9 +56,14 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         float first = way.FromRadius / 2, last = way.Length - way.ToRadius / 2;
         var origin = first + (last - first) * band.Origin;
         var (from, to) = (origin + (first - origin) * covered, origin + (last - origin) * covered);
-        if (band.HidesLine)
-            Stroke(from, to, band.Width + 2 * Casing, Palette.Paper);
         Stroke(from, to, band.Width, band.Color);
+    }
+
+    /// <summary>The broad arrow that hides the line under it, in a white casing.</summary>
+    public void DrawArrow(Band band, float covered)
+    {
+        DrawArrow(First, At(covered), band.Width, Palette.Paper, Casing, BandHead);
+        DrawArrow(First, At(covered), band.Width, band.Color, 0, BandHead);
     }
 
     private void ClipAround(float middle, float length)
@@ -75,19 +83,19 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     private float At(float share) => First + (Last - First) * share;
 
     /// <summary>Near its start the head is as short as the way behind it.</summary>
-    private void DrawArrow(float tail, float tip, float width, Color color, float casing)
+    private void DrawArrow(float tail, float tip, float width, Color color, float casing, float headWidth)
     {
-        var head = hasArrow ? MathF.Min(HeadLength, tip - tail) : 0;
+        var head = headWidth > 0 ? MathF.Min(HeadLength, tip - tail) : 0;
         if (tip - head > tail)
             Stroke(tail, tip - head + (head > 0 ? 1 : 0), width + 2 * casing, color);
         if (head > 0)
-            DrawHead(tip - head, tip, color, casing);
+            DrawHead(tip - head, tip, headWidth, color, casing);
     }
 
-    private void DrawHead(float from, float to, Color color, float casing)
+    private void DrawHead(float from, float to, float width, Color color, float casing)
     {
         Vector2 start = way.At(from), end = way.At(to);
-        var half = (end - start) * (HeadWidth / 2 / HeadLength);
+        var half = (end - start) * (width / 2 / HeadLength);
         using var path = new SKPathBuilder();
         path.MoveTo(end.X, end.Y);
         path.LineTo(start.X - half.Y, start.Y + half.X);

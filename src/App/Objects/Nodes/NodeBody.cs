@@ -5,7 +5,7 @@ namespace Merovane.App;
 /// <summary>Draws the ground of a node, also on its way from one look to another.</summary>
 internal readonly record struct NodeBody(Box Box, float Corner, float RimWidth)
 {
-    private const float InkRingWidth = 4;
+    private const float DarkRingWidth = 4;
     private const float PaperRingWidth = 2.5f;
     private const float ChosenWidth = 6.5f;
     private const float ChosenOutline = 2.5f;
@@ -13,7 +13,7 @@ internal readonly record struct NodeBody(Box Box, float Corner, float RimWidth)
     public void Draw(SKCanvas canvas, NodeLook before, NodeLook look, float turned)
     {
         var chosen = Share(look.IsChosen, before.IsChosen, turned);
-        var ink = Share(look.Ring == NodeRing.Ink, before.Ring == NodeRing.Ink, turned);
+        var dark = Share(look.HasDarkRing, before.HasDarkRing, turned);
         var paper = Share(look.Ring == NodeRing.Paper, before.Ring == NodeRing.Paper, turned);
         var color = Color.Lerp(before.Color, look.Color, turned);
 
@@ -25,9 +25,9 @@ internal readonly record struct NodeBody(Box Box, float Corner, float RimWidth)
             Fill(canvas, -ChosenWidth * chosen, Palette.Look);
         }
         Fill(canvas, 0, Palette.Paper);
-        if (ink > 0)
-            Fill(canvas, RimWidth, Palette.Ink);
-        Fill(canvas, RimWidth + InkRingWidth * ink, color);
+        if (dark > 0)
+            Fill(canvas, RimWidth, (look.HasDarkRing ? look : before).Ring == NodeRing.Way ? Palette.Way : Palette.Ink);
+        Fill(canvas, RimWidth + DarkRingWidth * dark, color);
         if (paper > 0)
             Outline(canvas, RimWidth + 5, PaperRingWidth, Palette.Paper.Faded(0.9f * paper));
     }

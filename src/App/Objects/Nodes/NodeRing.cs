@@ -8,6 +8,9 @@ public enum NodeRing
     /// <summary>Visited, or considered.</summary>
     Ink,
 
+    /// <summary>On the way that is followed just now.</summary>
+    Way,
+
     /// <summary>Tells a red node from a black one without its colour.</summary>
     Paper,
 }

@@ -20,19 +20,25 @@ public sealed class DisjointSets
 
     public int Count => parents.Length;
 
+    public bool IsOneSet => Enumerable.Range(0, Count).Count(IsRoot) == 1;
+
     /// <summary>The parent of each element; a root is its own.</summary>
     public IReadOnlyList<int> Parents => parents;
 
     /// <summary>How high the tree below a root can be at most.</summary>
     public IReadOnlyList<int> Ranks => ranks;
 
-    public bool IsOneSet => Enumerable.Range(0, Count).Count(element => parents[element] == element) == 1;
+    /// <param name="unions">What is united, by letters and in this order: "AB CD AC".</param>
+    public static DisjointSets Parse(int count, string unions) => unions.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        .Aggregate(new DisjointSets(count), static (sets, pair) => sets.Unite(pair[0] - 'A', pair[1] - 'A'));
+
+    public bool IsRoot(int element) => parents[element] == element;
 
     /// <summary>The elements from this one up to its root, both included.</summary>
     public IReadOnlyList<int> PathOf(int element)
     {
         var path = new List<int> { element };
-        while (parents[path[^1]] != path[^1])
+        while (!IsRoot(path[^1]))
             path.Add(parents[path[^1]]);
         return path;
     }
@@ -42,22 +48,22 @@ public sealed class DisjointSets
     public bool AreUnited(int first, int second) => RootOf(first) == RootOf(second);
 
     /// <summary>Hangs every element on the path from this one directly under the root, the one nearest the root first.</summary>
-    /// <param name="onMove">An element that has a new parent now, and the forest after it.</param>
-    public DisjointSets Compress(int element, Action<int, DisjointSets>? onMove = null)
+    /// <param name="onMove">An element that gets a new parent.</param>
+    public DisjointSets Compress(int element, Action<int>? onMove = null)
     {
-        var sets = this;
         var path = PathOf(element);
+        var compressed = parents;
         for (var i = path.Count - 3; i >= 0; i--)
         {
-            sets = new(sets.parents.SetItem(path[i], path[^1]), ranks);
-            onMove?.Invoke(path[i], sets);
+            compressed = compressed.SetItem(path[i], path[^1]);
+            onMove?.Invoke(path[i]);
         }
-        return sets;
+        return new(compressed, ranks);
     }
 
     /// <summary>Compresses both paths and hangs the root of lower rank under the other; with equal ranks the first element keeps its root.</summary>
-    /// <param name="onUnite">The root that stays one, and the one that hangs below it now. Elements of one set have nothing to unite.</param>
-    public DisjointSets Unite(int first, int second, Action<int, int>? onUnite = null)
+    /// <param name="onUnite">The root that stays one, the one that gets below it, and the new rank of the first. In one set there is nothing to unite.</param>
+    public DisjointSets Unite(int first, int second, Action<int, int, int>? onUnite = null)
     {
         var sets = Compress(first).Compress(second);
         int root = sets.RootOf(first), below = sets.RootOf(second);
@@ -65,7 +71,8 @@ public sealed class DisjointSets
             return sets;
         if (ranks[root] < ranks[below])
             (root, below) = (below, root);
-        onUnite?.Invoke(root, below);
-        return new(sets.parents.SetItem(below, root), ranks.SetItem(root, Math.Max(ranks[root], ranks[below] + 1)));
+        var rank = Math.Max(ranks[root], ranks[below] + 1);
+        onUnite?.Invoke(root, below, rank);
+        return new(sets.parents.SetItem(below, root), ranks.SetItem(root, rank));
     }
 }

@@ -30,7 +30,7 @@ public static class Kruskal
                 continue;
             }
             tree.Add(edge);
-            sets = sets.Unite(edge.From, edge.To, (root, below) => onTake?.Invoke(edge, root, below));
+            sets = sets.Unite(edge.From, edge.To, (root, below, _) => onTake?.Invoke(edge, root, below));
         }
         return tree;
     }

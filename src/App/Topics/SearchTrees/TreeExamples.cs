@@ -48,5 +48,5 @@ public static class TreeExamples
     };
 
     /// <summary>The button that a page has for a case.</summary>
-    public static PanelElement Example(TreeExampleCase example) => WorkedExample.Button(All[example].TitleKey, All[example]);
+    public static PanelElement Example(TreeExampleCase example) => WorkedExample.Button(TextLookup.GetPlain(All[example].TitleKey), All[example]);
 }

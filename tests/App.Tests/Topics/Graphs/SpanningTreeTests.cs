@@ -92,9 +92,9 @@ public sealed class SpanningTreeTests
         // The lower rank goes below, whichever element is named first.
         Assert.Equal(0, sets.Unite(4, 1).Parents[4]);
 
-        var moves = new List<(int, int, int)>();
-        sets.Compress(8, (element, after) => moves.Add((element, after.Parents[7], after.Parents[8])));
-        Assert.Equal([(7, 0, 7), (8, 0, 0)], moves);
+        var moved = new List<int>();
+        Assert.Equal([0, 0, 0, 0, 4, 0, 5, 0, 0], sets.Compress(8, moved.Add).Parents);
+        Assert.Equal([7, 8], moved);
     }
 
     private static string Describe(string edges, string letters = "ABCD")

@@ -1,0 +1,46 @@
+namespace Merovane.App.Topics.UnionFind;
+
+/// <summary>The dock of the lesson, and the name of the operation above the board. It shows a state and says what the learner presses.</summary>
+public sealed class UnionFindCanvas : Component
+{
+    private readonly Dock dock = new();
+    private readonly Tag context = FrameTag.Context();
+    private readonly SmallActionButton unite = new() { Name = "uf_button_union", Style = ButtonStyle.Primary, Icon = "add", CaptionKey = "uf_button_union" };
+    private readonly SmallActionButton done = new() { Name = "button_done", Style = ButtonStyle.Primary, Icon = "apply", CaptionKey = "button_done" };
+
+    public UnionFindCanvas()
+    {
+        Object.Attach(new Canvas());
+        context.Alpha = 0;
+        Object.AddAll([context, dock]);
+        dock.AddRight(unite);
+        dock.AddRight(done);
+    }
+
+    public Action Unite { init => unite.Callback = value; }
+
+    public Action Done { init => done.Callback = value; }
+
+    /// <param name="isWaiting">A step is running: the buttons are blocked but keep their look.</param>
+    public void Show(UnionFindState state, bool isWaiting)
+    {
+        Show(unite, state.Running is null, state.CanUnite);
+        Show(dock.NextButton, state.StepsLeft > 0);
+        Show(done, state is { Running: not null, StepsLeft: 0 });
+        Show(dock.UndoButton, state.Played > 0);
+
+        var message = ((state.Played > 0 ? state.Running?.Steps.MessageAfter(state.Played) : null) ?? state.Message).BuildMessage();
+        if (message != dock.MessagePanel.GetShownText())
+            dock.MessagePanel.SetText(message);
+        if (state is { Running: { } running, Played: > 0 })
+            context.Text = running.Title;
+        context.FadeTo(state.Played > 0 ? 1 : 0)(static () => { });
+
+        void Show(UiButton button, bool isThere, bool isOn = true)
+        {
+            button.IsActive = isThere;
+            button.IsWaiting = isWaiting;
+            button.IsInteractable = isOn && !isWaiting;
+        }
+    }
+}
