@@ -31,6 +31,7 @@ public static class TextRoles
     public static readonly TextStyle CodePageCode = new(Code, 30) { LineHeight = 41, WrapIndent = CodeIndent, IsCode = true };
     public static readonly TextStyle PageCaption = new("SourceSansPro-Regular SDF", 30) { Align = HorizontalAlign.Center };
     public static readonly TextStyle StepMessage = new(SansRegular, 30) { LineHeight = 38, VerticalAlign = VerticalAlign.CapHeight, BreaksWell = true };
+    public static readonly TextStyle LongStepMessage = StepMessage with { Size = 28, LineHeight = 35 };
 
     // Controls
     public static readonly TextStyle GameMenuEntry = new(Sans, 30) { VerticalAlign = VerticalAlign.CapHeight };

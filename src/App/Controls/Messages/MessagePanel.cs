@@ -56,7 +56,7 @@ public sealed class MessagePanel : Component
     /// <summary>A long text stands higher, because the panel only grows upwards.</summary>
     private void Fit(MessageText line)
     {
-        line.Size = (Size.X, 0);
+        line.Fit(Size.X);
         var extra = Math.Max(0, line.LineCount - RoomyLineCount) * LineHeight;
         line.Position = (0, (Size.Y - extra) / 2);
         ExtraHeightChanged?.Invoke(extra);

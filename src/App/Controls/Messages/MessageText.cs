@@ -1,6 +1,6 @@
 namespace Merovane.App;
 
-/// <summary>One line of the message panel, of as many rows as its text needs.</summary>
+/// <summary>One sentence of the message panel, in as many lines as it needs.</summary>
 public sealed class MessageText : Component
 {
     private const float FadeTime = 0.13f;
@@ -11,8 +11,17 @@ public sealed class MessageText : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>How many rows the text takes.</summary>
+    /// <summary>How many lines the text takes.</summary>
     public int LineCount => text.Layout.LineCount;
+
+    /// <summary>Sets the text as wide as there is room. With a third line it would come close to the panel's edges, so a long one is set smaller.</summary>
+    public void Fit(float width)
+    {
+        Size = (width, 0);
+        text.Style = TextRoles.StepMessage;
+        if (LineCount > 2)
+            text.Style = TextRoles.LongStepMessage;
+    }
 
     public void Show(string? message, Action? done = null)
     {

@@ -42,7 +42,7 @@ internal static class StackScript
 
         steps.Add("stack_balance_parentheses_second_example", Switch(board.Balanced, board.Unbalanced));
         foreach (var reading in board.Unbalanced.Read())
-            steps.Add(NoMessage, reading);
+            steps.Add(reading);
         steps.Add("stack_push_not_balanced_parenthesis", board.Unbalanced.ShowVerdict());
         steps.Add(NoMessage, Switch(board.Unbalanced, board.Building));
     }
