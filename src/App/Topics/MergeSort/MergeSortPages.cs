@@ -10,7 +10,7 @@ public static class MergeSortPages
         new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.MergeSort,
             Title("merge_info_title"),
             Text("merge_info_idea"),
-            Values("1 5 8* | 2 3 4", "1 5 8 | 2* 3 4", "1! 2! 3! 4! 5! 8!"),
+            Values("1* 5 8 | 2* 3 4", "5* 8 | 2* 3 4", "1! 2! 3! 4! 5! 8!"),
             Text("merge_info_merge"),
             Title("merge_info_halves_title"),
             Text("merge_info_halves"),
