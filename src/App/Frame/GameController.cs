@@ -28,6 +28,9 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     /// <summary>Back is the scene's own affair, where it would otherwise close the scene.</summary>
     public bool InterceptsBack { get => Front is { InterceptsBack: true }; set => Front?.InterceptsBack = value; }
 
+    /// <summary>The scene has pages that explain it, and the frame a button for them.</summary>
+    public bool HasInfo { get => Front is { HasInfo: true }; set => Front?.HasInfo = value; }
+
     /// <summary>What a scene leaves to its own next start; forgotten when it closes.</summary>
     public object? SharedBetweenScenesNotDestroyableObject { get => Front?.LeftForNextStart; set => Front?.LeftForNextStart = value; }
 

@@ -43,7 +43,7 @@ public sealed class TopicFrame : Component
     public void Show(Topic topic, Action done)
     {
         topPanel.SetTitle(TextLookup.GetPlain(topic.TitleKey!));
-        infoButton.IsActive = World.Current.Root.Find<InfoPages>() is not null;
+        infoButton.IsActive = controller.HasInfo;
         ActivityButton.IsActive = topic.HasActivityButton;
         canvasGroup.Alpha = 0;
         this.FadeTo(1, FadeTime)(done);

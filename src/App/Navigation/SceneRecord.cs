@@ -17,6 +17,9 @@ public sealed class SceneRecord(Topic topic)
     /// <summary>The scene decides itself what Back does.</summary>
     public bool InterceptsBack { get; set; }
 
+    /// <summary>The scene can explain its topic.</summary>
+    public bool HasInfo { get; set; }
+
     /// <summary>What the scene leaves to its own next start.</summary>
     public object? LeftForNextStart { get; set; }
 

@@ -8,6 +8,12 @@ public sealed class InfoPages(Func<IReadOnlyList<InfoTab>> create) : UiEventList
     /// <summary>Without it only a new example or new values keep the page.</summary>
     public bool KeepsPageAtRestart { get; init; } = true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        GameController.Instance.HasInfo = true;
+    }
+
     protected override void OnInfo() =>
         GameManager.Instance.InfoDialog.ShowMultiPageDialog(tabs ??= create());
 
