@@ -70,6 +70,8 @@ public static class TextRoles
     public static readonly TextStyle LetterMark = Centred(SansBold, 23);
     public static readonly TextStyle NodeMark = Centred(SansBold, 20);
     public static readonly TextStyle Weight = Centred(SansBold, 26);
+    public static readonly TextStyle QueuedEdge = Centred(SansBold, 24);
+    public static readonly TextStyle QueuedWeight = Centred(Sans, 24);
     public static readonly TextStyle MatrixZero = Centred(SansRegular, 26);
 
     public static readonly TextStyle Legend = new(Sans, 24) { VerticalAlign = VerticalAlign.CapHeight };

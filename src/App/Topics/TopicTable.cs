@@ -10,6 +10,7 @@ using Merovane.App.Topics.QueueLesson;
 using Merovane.App.Topics.SearchTrees;
 using Merovane.App.Topics.ShortestPaths;
 using Merovane.App.Topics.Sorting;
+using Merovane.App.Topics.SpanningTrees;
 using Merovane.App.Topics.StackLesson;
 using Merovane.App.Topics.TopologicalSort;
 using Merovane.App.Topics.TreeTraversal;
@@ -189,6 +190,7 @@ public static class TopicTable
         },
         new(Mst, "MinimumSpanningTree")
         {
+            Build = static () => SpanningTreeScene.CreatePrim(SpanningTreeScene.Examples),
             Card = new("hs_minimum_spanning_tree", "MST Card Image", GroupPink),
             TitleKey = "game_title_mst",
             Menu = CodeExamplesRestartClose,
@@ -203,6 +205,7 @@ public static class TopicTable
         },
         new(MstKruskal, "Kruskal")
         {
+            Build = static () => SpanningTreeScene.CreateKruskal(SpanningTreeScene.Examples),
             Card = new("hs_minimum_spanning_tree_kruskal", "MST Card Image", GroupPink),
             TitleKey = "game_title_mst_kruskal",
             Menu = CodeExamplesRestartClose,

@@ -52,6 +52,9 @@ public sealed class GraphBoard : Component
     /// <summary>How long the visiting flag takes to come or to go.</summary>
     public float FlagTime { get; init; } = 0.2f;
 
+    /// <summary>How many world units a second the ends of a highlight move.</summary>
+    public float HighlightSpeed { get; init; } = 10;
+
     public Node this[int vertex] => vertices[vertex];
 
     public Link this[GraphEdge edge] => links[edge];
@@ -93,8 +96,8 @@ public sealed class GraphBoard : Component
         var before = highlighted;
         this.Change(static at => ref at.highlighted, edge);
         Together(
-            before is null || before == edge ? Nothing : links[before].Highlight(false),
-            edge is null ? Nothing : links[edge].Highlight(true))(done);
+            before is null || before == edge ? Nothing : links[before].Highlight(false, HighlightSpeed),
+            edge is null ? Nothing : links[edge].Highlight(true, HighlightSpeed))(done);
     };
 
     /// <summary>Lets rings run out from a vertex until another one is named, or none.</summary>
