@@ -126,6 +126,9 @@ public sealed class UnionFindTests : IDisposable
             Assert.DoesNotContain(driver.World.SeenLooks(), static seen => seen.Look is Tag { Text: "root" });
             AssertNodesStandApart();
         }
+        GameController.Instance.OnRestart();
+        driver.Settle();
+        Assert.Equal((9, 0), (driver.World.Root.FindAll<Node>().Count(), State.Log.Count));
     }
 
     /// <summary>What the unions of the examples leave, as parents and ranks.</summary>
