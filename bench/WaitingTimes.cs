@@ -35,7 +35,8 @@ internal sealed class WaitingTimes : IDisposable
     {
         var (ready, longest) = (0.0, 0.0);
         GameManager.Instance.Open(topic);
-        while (app.TryFind("NextButton") is null || !app.IsEnabled("NextButton"))
+        // Some topics offer no Next until something has been chosen.
+        while (app.World.IsMoving && (app.TryFind("NextButton") is null || !app.IsEnabled("NextButton")))
         {
             var start = Stopwatch.GetTimestamp();
             app.Tick();
@@ -46,7 +47,7 @@ internal sealed class WaitingTimes : IDisposable
         }
         Console.WriteLine($"{topic.Kind} ready after {ready:F0} ms, longest tick {longest:F1} ms");
         app.Settle();
-        app.Escape();
+        GameManager.Instance.StopCurrentScene();
         app.Settle();
     }
 
