@@ -59,7 +59,7 @@ internal sealed class WaitingTimes : IDisposable
         app.Settle();
         Draw();
         var start = Stopwatch.GetTimestamp();
-        AppUtils.SetSyntaxTheme(SyntaxTheme.Obsidian);
+        AppPrefs.SetSyntaxTheme(SyntaxTheme.Obsidian);
         app.World.Root.Find<CheckTheCodeContent>()!.Adjust();
         Draw();
         Tell("Code in other colours", start);

@@ -11,7 +11,7 @@ public sealed class CodeListing(string directory, string resourceId)
     /// <summary>The snippet at an index in the learner's programming language, or none past the last one. A language is read when it is first asked for.</summary>
     public string? GetLine(int index)
     {
-        var language = AppUtils.GetProgrammingLanguage();
+        var language = AppPrefs.GetProgrammingLanguage();
         if (!snippets.TryGetValue(language, out var lines))
             snippets[language] = lines = SnippetFile.Read($"{language}/{directory}/{resourceId}", Member, Limit);
         return index < lines.Count ? lines[index] : null;

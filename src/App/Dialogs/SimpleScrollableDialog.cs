@@ -31,7 +31,7 @@ public sealed class SimpleScrollableDialog : Overlay
     /// <summary>Opens the panel unless a dialog is open.</summary>
     public void Show(Vector2 size, BookmarkStyle? bookmarkStyle = null)
     {
-        if (AppUtils.IsAnyDialogVisible())
+        if (BaseDialog.IsAnyVisible)
             return;
         Open();
         view.SetSize(size);

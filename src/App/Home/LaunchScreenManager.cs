@@ -86,7 +86,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
             return;
         fader.Alpha = 0;
         fader.Show();
-        returning = StartRoutine(AppUtils.WaitAndCall(ReturnTime, static () => { }));
+        returning = StartRoutine(Wait.AndCall(ReturnTime, static () => { }));
         ReviewRequester.RequestReview(this);
     }
 

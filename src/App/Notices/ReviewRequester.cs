@@ -15,7 +15,7 @@ public static class ReviewRequester
     public static void RequestReview(Component host)
     {
         if (ShouldRequestReview())
-            host.StartRoutine(AppUtils.WaitAndCall(Delay, DoRequestReview));
+            host.StartRoutine(Wait.AndCall(Delay, DoRequestReview));
     }
 
     public static bool ShouldRequestReview() => CountCompletedTopics() > 1

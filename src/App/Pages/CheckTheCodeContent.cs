@@ -42,7 +42,7 @@ public sealed class CheckTheCodeContent : Component
 
     /// <summary>Whether the learner has chosen another programming language or syntax theme since the page was built.</summary>
     public bool IsNeedToUpdateContent() => builtBy is not null
-        && (builtBy.Language != AppUtils.GetProgrammingLanguage() || builtBy.Theme != AppUtils.GetSyntaxTheme());
+        && (builtBy.Language != AppPrefs.GetProgrammingLanguage() || builtBy.Theme != AppPrefs.GetSyntaxTheme());
 
     public void SetPanelElements(IReadOnlyList<PanelElement> newElements)
     {

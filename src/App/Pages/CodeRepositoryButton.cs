@@ -5,7 +5,7 @@ public sealed class CodeRepositoryButton : UiButton
 {
     public CodeRepositoryButton() => (Name, Style, Icon, Size) = ("Repository", ButtonStyle.Icon, "repository", (64, 64));
 
-    private static string? Link => RepositoryLinks.Find(GameManager.Instance.Scene, AppUtils.GetProgrammingLanguage());
+    private static string? Link => RepositoryLinks.Find(GameManager.Instance.Scene, AppPrefs.GetProgrammingLanguage());
 
     public void Refresh() => IsActive = Link is not null;
 

@@ -32,7 +32,7 @@ public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
             yield return Wait.Tick;
         }
         World.Current.Service<IPlatform>().CopyText(copied);
-        AppUtils.ShowTimedHint(TextLookup.GetPlain("text_copied_to_clipboard"), HintTime);
+        GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("text_copied_to_clipboard"), HintTime);
         Reset();
     }
 }

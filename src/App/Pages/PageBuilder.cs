@@ -9,9 +9,9 @@ internal sealed class PageBuilder(PanelStyle style, CodeListing? listing, Pseudo
     private readonly PanelStyleMetrics metrics = PanelStyleMetrics.Of(style);
     private int nextSnippet = 1;
 
-    public ProgrammingLanguage Language { get; } = AppUtils.GetProgrammingLanguage();
+    public ProgrammingLanguage Language { get; } = AppPrefs.GetProgrammingLanguage();
 
-    public SyntaxTheme Theme { get; } = AppUtils.GetSyntaxTheme();
+    public SyntaxTheme Theme { get; } = AppPrefs.GetSyntaxTheme();
 
     public static SceneObject Image(string source) => new Picture
     {

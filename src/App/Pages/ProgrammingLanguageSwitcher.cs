@@ -24,10 +24,10 @@ public sealed class ProgrammingLanguageSwitcher : UiButton
         {
             TitleKey = "programming_language_dialog_title",
             Choices = [(ProgrammingLanguage.Java, "programming_language_java"), (ProgrammingLanguage.Python, "programming_language_python")],
-            Current = AppUtils.GetProgrammingLanguageSetting,
+            Current = AppPrefs.GetProgrammingLanguageSetting,
             Chosen = language =>
             {
-                AppUtils.SetProgrammingLanguage(language);
+                AppPrefs.SetProgrammingLanguage(language);
                 ShowCurrent();
                 code.Adjust();
             },

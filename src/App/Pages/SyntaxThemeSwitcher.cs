@@ -22,10 +22,10 @@ public sealed class SyntaxThemeSwitcher : UiButton
                 (SyntaxTheme.Obsidian, "theme_night_owl_coffee_break"),
             ],
             Sample = CreateSample,
-            Current = AppUtils.GetSyntaxTheme,
+            Current = AppPrefs.GetSyntaxTheme,
             Chosen = theme =>
             {
-                AppUtils.SetSyntaxTheme(theme);
+                AppPrefs.SetSyntaxTheme(theme);
                 code.Adjust();
             },
             PlaceKey = "CodeThemeDialogPositionYKey",

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Merovane.App;
 
 /// <summary>The choices that outlive the program, each under a key of its own and saved as soon as it is made.</summary>
-public static class AppPrefs
+public static partial class AppPrefs
 {
     private static PreferenceStore Store => World.Current.Service<PreferenceStore>();
 
@@ -11,7 +11,7 @@ public static class AppPrefs
     public static void Open(string? folder = null)
     {
         World.Current.Provide(new PreferenceStore(folder));
-        AppUtils.ForgetUnknownChoices();
+        ForgetUnknownChoices();
     }
 
     public static bool HasKey(string key) => Store.Get(key) is not null;

@@ -39,7 +39,7 @@ public abstract class BaseAlgoActivity : UiEventListener
     protected virtual void OnFinished()
     {
         ReviewRequester.MarkCurrentAlgorithmCompleted();
-        AppUtils.ShowCheckTheCodeHint();
+        GameController.Instance.ShowCheckTheCodeHint();
     }
 
     protected override void OnCreate()

@@ -8,7 +8,7 @@ public sealed class LocalizedMessage(string key, params object?[] arguments)
 
     public string BuildMessage()
     {
-        var language = AppUtils.GetProgrammingLanguage();
+        var language = AppPrefs.GetProgrammingLanguage();
         return key == "" ? ""
             // Without arguments a text is shown as it stands, braces included.
             : arguments.Length == 0 ? TextLookup.GetForLanguage(key, language)

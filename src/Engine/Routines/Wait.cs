@@ -10,4 +10,11 @@ public readonly record struct Wait
 
     /// <summary>A time; even none at all takes one tick.</summary>
     public static Wait Seconds(float seconds) => new() { Ticks = (int)MathF.Ceiling(seconds / World.TickTime - 0.001f) };
+
+    /// <summary>A routine for a host that may have to stop it; a stopped one never calls.</summary>
+    public static IEnumerator<Wait> AndCall(float seconds, Action done)
+    {
+        yield return Seconds(seconds);
+        done();
+    }
 }

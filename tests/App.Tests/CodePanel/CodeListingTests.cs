@@ -11,7 +11,7 @@ public sealed class CodeListingTests : StageTest
 
         foreach (var (language, end) in new[] { (ProgrammingLanguage.Java, "{"), (ProgrammingLanguage.Python, ":") })
         {
-            AppUtils.SetProgrammingLanguage(language);
+            AppPrefs.SetProgrammingLanguage(language);
             var lines = listing.GetLine(1)!.Split('\n');
             Assert.Contains("a[j] > a[j + ", lines[1]);
             Assert.EndsWith(end, lines[1]);

@@ -52,7 +52,7 @@ public sealed class ImpatienceTests : IDisposable
         if (driver.TryFind("Language") is not null)
             driver.Press("Language");
         driver.Settle();
-        Assert.False(AppUtils.IsAnyDialogVisible());
+        Assert.False(BaseDialog.IsAnyVisible);
         driver.Press("Menu");
         driver.Settle();
         Assert.NotNull(driver.TryFind("game_menu_code"));

@@ -14,7 +14,7 @@ public sealed class FrameTests : IDisposable
     {
         GameManager.Instance.StartUnionFind();
         driver.Settle();
-        AppUtils.ShowCheckTheCodeHint();
+        GameController.Instance.ShowCheckTheCodeHint();
         driver.Settle();
         StagePicture.Check(driver.World, "frame");
         driver.Press("Menu");

@@ -83,17 +83,17 @@ public sealed class GameMenuTests : IDisposable
     {
         GameManager.Instance.StartStack();
         driver.Settle();
-        AppUtils.ShowCheckTheCodeHint();
+        GameController.Instance.ShowCheckTheCodeHint();
         driver.Tick(10);
         var alpha = Hint!.Get<CanvasGroup>()!.Alpha;
-        AppUtils.ShowCheckTheCodeHint();
+        GameController.Instance.ShowCheckTheCodeHint();
         Assert.Equal(alpha, Hint!.Get<CanvasGroup>()!.Alpha);
         driver.Settle();
         driver.Press("CheckTheCodeHint");
         driver.Settle();
         Assert.Null(Hint);
         Assert.NotNull(driver.TryFind("game_menu_code"));
-        AppUtils.ShowCheckTheCodeHint();
+        GameController.Instance.ShowCheckTheCodeHint();
         Assert.Null(Hint);
     }
 
@@ -103,7 +103,7 @@ public sealed class GameMenuTests : IDisposable
         GameManager.Instance.StartStack();
         driver.Settle();
         driver.Press("Menu");
-        AppUtils.ShowCheckTheCodeHint();
+        GameController.Instance.ShowCheckTheCodeHint();
         Assert.Null(Hint);
     }
 

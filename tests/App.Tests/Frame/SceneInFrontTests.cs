@@ -67,12 +67,12 @@ public sealed class SceneInFrontTests : IDisposable
         driver.Settle();
         Assert.All(driver.Describe(), static look => Assert.StartsWith("World/GraphConstructor/", look));
         driver.Press("NextButton");
-        AppUtils.ShowTimedHint("Draw something", 1);
+        GameController.Instance.HintPanel.ShowHint("Draw something", 1);
         driver.Tick(90);
         Assert.Null(driver.TryFind(nameof(HintPanel)));
 
         GameController.Instance.InterceptsBack = true;
-        AppUtils.ShowTimedHint("Leave?", 10);
+        GameController.Instance.HintPanel.ShowHint("Leave?", 10);
         driver.Escape();
         driver.Settle();
         Assert.Equal(["Ready", "Next", "Back"], heard);

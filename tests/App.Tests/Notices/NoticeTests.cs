@@ -49,7 +49,7 @@ public sealed class NoticeTests : IDisposable
         Assert.False(RemoteNotices.HasPendingNotice());
         Assert.Equal("", RemoteConfigsManager.Instance.GetWebSite());
         Assert.Equal("mailto:help@example.org", RemoteConfigsManager.Instance.GetEmail());
-        Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguage());
+        Assert.Equal(ProgrammingLanguage.Java, AppPrefs.GetProgrammingLanguage());
     }
 
     [Fact]

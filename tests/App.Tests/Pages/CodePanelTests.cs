@@ -118,7 +118,7 @@ public sealed class CodePanelTests : IDisposable
             fastest = watch.Elapsed < fastest ? watch.Elapsed : fastest;
             Assert.Equal(4321, View.ContentY);
         }
-        Assert.Equal(SyntaxTheme.Obsidian, AppUtils.GetSyntaxTheme());
+        Assert.Equal(SyntaxTheme.Obsidian, AppPrefs.GetSyntaxTheme());
         Assert.Contains("<color=\"#93C763\">static", FirstText.Text);
         // It shall take 50 ms at most; a busy machine may need a few times that.
         Assert.InRange(fastest.TotalMilliseconds, 0, 250);

@@ -22,8 +22,8 @@ public sealed class PreferencesTests : IDisposable
         AppPrefs.SetFloat("float", 0.1f);
         AppPrefs.SetString("text", "ґанок \"1\"\n");
         AppPrefs.SetBool("bool", false);
-        AppUtils.SaveIntList("list", [5, 0, 12]);
-        AppUtils.SaveIntList("none", []);
+        AppPrefs.SaveIntList("list", [5, 0, 12]);
+        AppPrefs.SaveIntList("none", []);
         AppPrefs.SetString("gone", "soon");
         AppPrefs.DeleteKey("gone");
 
@@ -32,8 +32,8 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(0.1f, AppPrefs.GetFloat("float"));
         Assert.Equal("ґанок \"1\"\n", AppPrefs.GetString("text"));
         Assert.False(AppPrefs.GetBool("bool", whenAbsent: true));
-        Assert.Equal([5, 0, 12], AppUtils.LoadIntList("list")!);
-        Assert.Null(AppUtils.LoadIntList("none"));
+        Assert.Equal([5, 0, 12], AppPrefs.LoadIntList("list")!);
+        Assert.Null(AppPrefs.LoadIntList("none"));
         Assert.False(AppPrefs.HasKey("gone"));
     }
 
@@ -43,14 +43,14 @@ public sealed class PreferencesTests : IDisposable
         AppPrefs.SetString("odd", "yes");
         Assert.Equal((0, 0f, ""), (AppPrefs.GetInt("absent"), AppPrefs.GetFloat("absent"), AppPrefs.GetString("absent")));
         Assert.True(AppPrefs.GetBool("odd", whenAbsent: true));
-        Assert.Null(AppUtils.LoadIntList("absent"));
-        Assert.Null(AppUtils.LoadIntList("odd"));
-        Assert.Equal(SyntaxTheme.Xcode, AppUtils.GetSyntaxTheme());
+        Assert.Null(AppPrefs.LoadIntList("absent"));
+        Assert.Null(AppPrefs.LoadIntList("odd"));
+        Assert.Equal(SyntaxTheme.Xcode, AppPrefs.GetSyntaxTheme());
 
         AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "2");
-        Assert.Equal(SyntaxTheme.Xcode, AppUtils.GetSyntaxTheme());
+        Assert.Equal(SyntaxTheme.Xcode, AppPrefs.GetSyntaxTheme());
         AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "Obsidian");
-        Assert.Equal(SyntaxTheme.Obsidian, AppUtils.GetSyntaxTheme());
+        Assert.Equal(SyntaxTheme.Obsidian, AppPrefs.GetSyntaxTheme());
     }
 
     [Fact]
@@ -58,11 +58,11 @@ public sealed class PreferencesTests : IDisposable
     {
         AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "obsidian");
         AppPrefs.SetString("ProgrammingLanguageKey", "Cobol");
-        Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguageSetting());
-        Assert.Throws<InvalidOperationException>(() => AppUtils.GetProgrammingLanguage());
+        Assert.Equal(ProgrammingLanguage.Java, AppPrefs.GetProgrammingLanguageSetting());
+        Assert.Throws<InvalidOperationException>(() => AppPrefs.GetProgrammingLanguage());
 
         StartAgain();
-        Assert.Equal(ProgrammingLanguage.Java, AppUtils.GetProgrammingLanguage());
+        Assert.Equal(ProgrammingLanguage.Java, AppPrefs.GetProgrammingLanguage());
         Assert.False(AppPrefs.HasKey("CodeHighlightSyntaxThemeKey"));
     }
 

@@ -42,7 +42,7 @@ public sealed class MergeSortTests
     private static AppDriver Open(int[] row)
     {
         var driver = new AppDriver();
-        AppUtils.SaveIntList("SortArrayKey", row);
+        AppPrefs.SaveIntList("SortArrayKey", row);
         GameManager.Instance.StartMergeSort();
         driver.Settle();
         return driver;

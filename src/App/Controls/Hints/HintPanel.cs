@@ -56,7 +56,7 @@ public sealed class HintPanel : Component
         if (IsComingOrShown)
             return;
         ShowHint(text);
-        hideRoutine = StartRoutine(AppUtils.WaitAndCall(seconds, HideHint));
+        hideRoutine = StartRoutine(Wait.AndCall(seconds, HideHint));
     }
 
     public void HideHint()

@@ -69,11 +69,11 @@ public sealed class InsertDelete : UiEventListener
     {
         if (!commands.IsIdle)
             return;
-        AppUtils.HideHintIfVisible();
+        GameController.Instance.HintPanel.HideHint();
         var canChoose = commands.State.CanChoose(index);
         Do(new ArrayState(commands.State.Values) { Chosen = canChoose ? index : -1, Refused = canChoose ? -1 : index }, Nothing);
         if (!canChoose)
-            AppUtils.ShowTimedHint(TextLookup.FormatPlain("array_ds_index_button_hint", index), 10);
+            GameController.Instance.HintPanel.ShowHint(TextLookup.FormatPlain("array_ds_index_button_hint", index), 10);
         else if (commands.State.IsFull && !AppPrefs.HasKey(FullNoteKey))
             fullNote.Show(RememberFullNote);
     }
@@ -112,7 +112,7 @@ public sealed class InsertDelete : UiEventListener
     {
         if (!commands.IsIdle)
             return;
-        AppUtils.HideHintIfVisible();
+        GameController.Instance.HintPanel.HideHint();
         commands.Forget();
         commands.Do(after, command);
     }
@@ -120,9 +120,9 @@ public sealed class InsertDelete : UiEventListener
     /// <summary>A click on the row itself: the way leads over the indices.</summary>
     private void PointToIndices()
     {
-        if (AppUtils.IsVisible<BaseBadge>())
+        if (World.Current.Root.Find<BaseBadge>() is not null)
             return;
-        AppUtils.ShowTimedHint(TextLookup.GetPlain("array_ds_hint"), 4);
+        GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("array_ds_hint"), 4);
         indexButtons.Shake();
     }
 }

@@ -87,7 +87,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
     {
         if (graph.IsFull)
         {
-            AppUtils.ShowTimedHint(TextLookup.FormatPlain("gc_max_vertex_hint", graph.Vertices.Count), HintSeconds);
+            GameController.Instance.HintPanel.ShowHint(TextLookup.FormatPlain("gc_max_vertex_hint", graph.Vertices.Count), HintSeconds);
             return;
         }
         graph.AddVertex(place);

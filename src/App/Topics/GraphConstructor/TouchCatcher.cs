@@ -33,7 +33,7 @@ public sealed class TouchCatcher : Component
     {
         Stop();
         (pressed, lastPlace) = (vertex, place);
-        hold = StartRoutine(AppUtils.WaitAndCall(HoldTime, Grip));
+        hold = StartRoutine(Wait.AndCall(HoldTime, Grip));
     }
 
     public void Drag(Vector3 place)

@@ -35,7 +35,7 @@ internal sealed class ExplainedList : LessonPicture
     }
 
     // The learner may choose another programming language at any time.
-    private static string Null => TextLookup.GetForLanguage("linked_list_null", AppUtils.GetProgrammingLanguage());
+    private static string Null => TextLookup.GetForLanguage("linked_list_null", AppPrefs.GetProgrammingLanguage());
 
     public Animation ShowCode() => Together(nodeCode.FadeTo(1), threads.FadeTo(1));
 

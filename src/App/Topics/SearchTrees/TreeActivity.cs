@@ -115,7 +115,7 @@ public sealed class TreeActivity : UiEventListener
             return;
         if (State.Mode != Observe)
         {
-            AppUtils.ShowTimedHint(State.ExplainClick(key), HintSeconds);
+            GameController.Instance.HintPanel.ShowHint(State.ExplainClick(key), HintSeconds);
             return;
         }
         board.Select(key);
@@ -134,7 +134,7 @@ public sealed class TreeActivity : UiEventListener
 
     private void Show(TreeViewState state)
     {
-        AppUtils.HideHintIfVisible();
+        GameController.Instance.HintPanel.HideHint();
         canvas.Show(state, isWaiting: !commands.IsIdle);
         GameController.Instance.InterceptsBack = !state.IsEmptyAtRest;
     }

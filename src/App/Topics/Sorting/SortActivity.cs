@@ -36,7 +36,7 @@ public sealed class SortActivity : BaseAlgoActivity
         {
             dialog.Hide();
             DataProvider.SetCustomList(values);
-            AppUtils.SaveIntList(ValuesKey, values);
+            AppPrefs.SaveIntList(ValuesKey, values);
             GameController.Instance.OnRestart();
         });
         Object.Add(dialog);
@@ -47,7 +47,7 @@ public sealed class SortActivity : BaseAlgoActivity
     {
         if (!DataProvider.IsEmpty)
             return DataProvider.GetCustomList();
-        return AppUtils.LoadIntList(ValuesKey) is { } saved && saved.Length == DefaultValues.Count
+        return AppPrefs.LoadIntList(ValuesKey) is { } saved && saved.Length == DefaultValues.Count
             ? saved.Select(value => Math.Clamp(value, MinValue, MaxValue))
             : DefaultValues;
     }
@@ -55,7 +55,7 @@ public sealed class SortActivity : BaseAlgoActivity
     private List<int> CreateRandomValues()
     {
         var values = DataProvider.CreateRandomList(DefaultValues.Count, 0, 20);
-        AppUtils.SaveIntList(ValuesKey, values);
+        AppPrefs.SaveIntList(ValuesKey, values);
         return values;
     }
 }

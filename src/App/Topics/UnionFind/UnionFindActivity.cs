@@ -60,7 +60,7 @@ public sealed class UnionFindActivity : UiEventListener
         if (!commands.IsIdle)
             return;
         if (State.ExplainRefusal(element) is { } hint)
-            AppUtils.ShowTimedHint(TextLookup.GetPlain(hint), HintSeconds);
+            GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(hint), HintSeconds);
         else
             Choose(State.Toggle(element));
     }
@@ -81,7 +81,7 @@ public sealed class UnionFindActivity : UiEventListener
 
     private void Show(UnionFindState state)
     {
-        AppUtils.HideHintIfVisible();
+        GameController.Instance.HintPanel.HideHint();
         canvas.Show(state, isWaiting: !commands.IsIdle);
     }
 }

@@ -79,10 +79,10 @@ public sealed class InsertDeleteTests : IDisposable
         }
         driver.Press("Index 3");
         driver.Tick(5);
-        Assert.True(AppUtils.IsVisible<BaseBadge>());
+        Assert.NotNull(World.Current.Root.Find<BaseBadge>());
         driver.Press("Delete");
         driver.Settle();
-        Assert.False(AppUtils.IsVisible<BaseBadge>());
+        Assert.Null(World.Current.Root.Find<BaseBadge>());
         Assert.False(AppPrefs.HasKey(FullNoteKey));
 
         driver.Press("Index 0");

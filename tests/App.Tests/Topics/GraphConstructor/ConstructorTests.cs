@@ -70,7 +70,7 @@ public sealed class ConstructorTests : IDisposable
         driver.Press(kind);
         driver.Click((300, 300));
         driver.Press("Matrix");
-        Assert.False(AppUtils.IsAnyDialogVisible());
+        Assert.False(BaseDialog.IsAnyVisible);
         driver.Click((500, 300));
         driver.Click((700, 300));
         driver.World.Pointer.Press((500, 300));

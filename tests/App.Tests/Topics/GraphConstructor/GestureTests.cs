@@ -129,7 +129,7 @@ public sealed class GestureTests : IDisposable
     private void Answer(string button, bool isAsked)
     {
         driver.Press(button);
-        Assert.Equal(isAsked, AppUtils.IsAnyDialogVisible());
+        Assert.Equal(isAsked, BaseDialog.IsAnyVisible);
         if (!isAsked)
             return;
         if (random.Next(2) == 0)

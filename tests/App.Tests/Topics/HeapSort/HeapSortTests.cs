@@ -56,13 +56,13 @@ public sealed class HeapSortTests
         var chosen = ReadRow(driver);
         Assert.Equal(10, chosen.Count);
         Assert.Equal(chosen.Order(), chosen);
-        Assert.Equal(chosen, AppUtils.LoadIntList("HeapSortArrayKey"));
+        Assert.Equal(chosen, AppPrefs.LoadIntList("HeapSortArrayKey"));
     }
 
     private static AppDriver Open(int[] row)
     {
         var driver = new AppDriver();
-        AppUtils.SaveIntList("HeapSortArrayKey", row);
+        AppPrefs.SaveIntList("HeapSortArrayKey", row);
         GameManager.Instance.StartHeapSort();
         driver.Settle();
         return driver;

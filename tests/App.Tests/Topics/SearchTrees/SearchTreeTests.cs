@@ -155,7 +155,7 @@ public sealed class SearchTreeTests : IDisposable
 
         driver.Press("tree_why");
         driver.Settle();
-        Assert.True(AppUtils.IsAnyDialogVisible());
+        Assert.True(BaseDialog.IsAnyVisible);
         driver.Escape();
         driver.Press("button_cancel");
         driver.Settle();
@@ -218,7 +218,7 @@ public sealed class SearchTreeTests : IDisposable
         driver.Press("button_add");
         driver.Settle();
         driver.Escape();
-        Assert.True(AppUtils.IsAnyDialogVisible());
+        Assert.True(BaseDialog.IsAnyVisible);
         driver.Escape();
         driver.Press("button_cancel");
         driver.Settle();
@@ -277,7 +277,7 @@ public sealed class SearchTreeTests : IDisposable
             {
                 driver.Escape();
                 driver.Settle();
-                if (AppUtils.IsAnyDialogVisible())
+                if (BaseDialog.IsAnyVisible)
                     driver.ClickText("OK");
                 driver.Settle();
                 Open(kind);

@@ -8,7 +8,7 @@ internal static class SortLesson
     public static AppDriver Open(AlgorithmKind kind, PartitionScheme scheme, int[] row)
     {
         var driver = new AppDriver();
-        AppUtils.SaveIntList("SortArrayKey", row);
+        AppPrefs.SaveIntList("SortArrayKey", row);
         AppPrefs.SetChoice("QuickSortPartitionSchemeKey", scheme);
         GameManager.Instance.Open(TopicTable.Get(kind));
         driver.Settle();

@@ -2,22 +2,22 @@ using System.Globalization;
 
 namespace Merovane.App;
 
-public static partial class AppUtils
+public static partial class AppPrefs
 {
     private const string ProgrammingLanguageKey = "ProgrammingLanguageKey";
     private const string SyntaxThemeKey = "CodeHighlightSyntaxThemeKey";
 
     public static void SaveIntList(string key, IEnumerable<int> values) =>
-        AppPrefs.SetString(key, string.Join(',', values.Select(value => value.ToString(CultureInfo.InvariantCulture))));
+        SetString(key, string.Join(',', values.Select(value => value.ToString(CultureInfo.InvariantCulture))));
 
     /// <summary>The stored numbers; none where the key is absent or holds anything else, an empty list included.</summary>
     public static int[]? LoadIntList(string key)
     {
-        if (!AppPrefs.HasKey(key))
+        if (!HasKey(key))
             return null;
         try
         {
-            return AppPrefs.GetString(key).Split(',').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+            return GetString(key).Split(',').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
         }
         catch (Exception failure) when (failure is FormatException or OverflowException)
         {
@@ -27,28 +27,28 @@ public static partial class AppUtils
     }
 
     public static ProgrammingLanguage GetProgrammingLanguageSetting() =>
-        AppPrefs.GetChoice(ProgrammingLanguageKey, ProgrammingLanguage.Java);
+        GetChoice(ProgrammingLanguageKey, ProgrammingLanguage.Java);
 
     public static bool IsJavaSelected() =>
-        !AppPrefs.HasKey(ProgrammingLanguageKey) || AppPrefs.GetString(ProgrammingLanguageKey) == nameof(ProgrammingLanguage.Java);
+        !HasKey(ProgrammingLanguageKey) || GetString(ProgrammingLanguageKey) == nameof(ProgrammingLanguage.Java);
 
-    public static bool IsPythonSelected() => AppPrefs.GetString(ProgrammingLanguageKey) == nameof(ProgrammingLanguage.Python);
+    public static bool IsPythonSelected() => GetString(ProgrammingLanguageKey) == nameof(ProgrammingLanguage.Python);
 
     public static ProgrammingLanguage GetProgrammingLanguage() =>
         IsJavaSelected() ? ProgrammingLanguage.Java
         : IsPythonSelected() ? ProgrammingLanguage.Python
         : throw new InvalidOperationException("Unknown programming language");
 
-    public static void SetProgrammingLanguage(ProgrammingLanguage language) => AppPrefs.SetChoice(ProgrammingLanguageKey, language);
+    public static void SetProgrammingLanguage(ProgrammingLanguage language) => SetChoice(ProgrammingLanguageKey, language);
 
-    public static SyntaxTheme GetSyntaxTheme() => AppPrefs.GetChoice(SyntaxThemeKey, SyntaxTheme.Xcode);
+    public static SyntaxTheme GetSyntaxTheme() => GetChoice(SyntaxThemeKey, SyntaxTheme.Xcode);
 
-    public static void SetSyntaxTheme(SyntaxTheme theme) => AppPrefs.SetChoice(SyntaxThemeKey, theme);
+    public static void SetSyntaxTheme(SyntaxTheme theme) => SetChoice(SyntaxThemeKey, theme);
 
     /// <summary>A language that this version does not know would keep every step from playing.</summary>
     internal static void ForgetUnknownChoices()
     {
-        AppPrefs.ForgetUnknownChoice<ProgrammingLanguage>(ProgrammingLanguageKey);
-        AppPrefs.ForgetUnknownChoice<SyntaxTheme>(SyntaxThemeKey);
+        ForgetUnknownChoice<ProgrammingLanguage>(ProgrammingLanguageKey);
+        ForgetUnknownChoice<SyntaxTheme>(SyntaxThemeKey);
     }
 }
