@@ -26,13 +26,9 @@ public abstract class BaseAlgoActivity : UiEventListener
     /// <summary>Sets everything beside the board to a position in the lesson, at the beginning and at the end of every step.</summary>
     protected virtual void Show(int position)
     {
-        var message = BuildMessage(position);
-        if (message != Dock.MessagePanel.GetShownText())
-            Dock.MessagePanel.SetText(message);
-        // A button that only waits for the running step keeps its look, or it would blink at every step.
-        Dock.UndoButton.IsWaiting = Dock.NextButton.IsWaiting = !played.IsIdle;
-        Dock.UndoButton.IsInteractable = played.IsIdle && position > 0;
-        Dock.NextButton.IsInteractable = played.IsIdle && position < StepCount;
+        Dock.Say(BuildMessage(position));
+        Dock.UndoButton.Allow(position > 0, isWaiting: !played.IsIdle);
+        Dock.NextButton.Allow(position < StepCount, isWaiting: !played.IsIdle);
     }
 
     /// <summary>The last step has begun.</summary>

@@ -47,6 +47,13 @@ public abstract class UiButton : Button, IArranging
 
     public bool IsEnabled() => IsInteractable;
 
+    /// <summary>Lets the button be pressed if it has something to do. While a command runs it only waits and keeps its look, or it would blink each time.</summary>
+    public void Allow(bool isPossible, bool isWaiting)
+    {
+        IsWaiting = isWaiting;
+        IsInteractable = isPossible && !isWaiting;
+    }
+
     /// <summary>Fits icon and label into the button's size.</summary>
     public void Arrange()
     {

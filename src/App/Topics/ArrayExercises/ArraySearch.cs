@@ -54,11 +54,8 @@ public sealed class ArraySearch : UiEventListener, IArrayChangeListener
 
     private void Show(Search search)
     {
-        var message = (search.Steps.MessageAfter(search.Played) ?? new(search.StartMessage)).BuildMessage();
-        if (message != dock.MessagePanel.GetShownText())
-            dock.MessagePanel.SetText(message);
-        dock.NextButton.IsWaiting = !commands.IsIdle;
-        dock.NextButton.IsInteractable = commands.IsIdle && search.HasNext;
+        dock.Say((search.Steps.MessageAfter(search.Played) ?? search.StartMessage).BuildMessage());
+        dock.NextButton.Allow(search.HasNext, isWaiting: !commands.IsIdle);
     }
 
     private void AskForValue()

@@ -59,11 +59,7 @@ public sealed class InsertDelete : UiEventListener
             fullNote.Hide();
     }
 
-    private void Allow(UiButton button, bool isPossible)
-    {
-        button.IsWaiting = !commands.IsIdle;
-        button.IsInteractable = commands.IsIdle && isPossible;
-    }
+    private void Allow(UiButton button, bool isPossible) => button.Allow(isPossible, isWaiting: !commands.IsIdle);
 
     private void Choose(int index)
     {

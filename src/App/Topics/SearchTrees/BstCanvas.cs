@@ -64,16 +64,13 @@ public sealed class BstCanvas : Component
         void Show(UiButton button, bool isThere, bool isOn = true)
         {
             button.IsActive = isThere;
-            button.IsWaiting = isWaiting;
-            button.IsInteractable = isOn && !isWaiting;
+            button.Allow(isOn, isWaiting);
         }
     }
 
     private void ShowTexts(TreeViewState state)
     {
-        var message = (state.Steps?.MessageAfter(state.Played) ?? state.Message).BuildMessage();
-        if (message != dock.MessagePanel.GetShownText())
-            dock.MessagePanel.SetText(message);
+        dock.Say((state.Steps?.MessageAfter(state.Played) ?? state.Message).BuildMessage());
         // A plain tree needs a single step for everything.
         dock.Progress = state.Steps is null || state.Tree is SearchTreeModel { IsSelfBalancing: false } ? ""
             : TextLookup.FormatPlain(state.IsInsertion ? "tree_insertion_progress" : "tree_deletion_progress", state.Played, state.Steps.Count);
