@@ -21,4 +21,42 @@ public sealed class EveryTopicTests
         Assert.NotEqual(0, ThereAndBack.Play(driver));
         ImpatientClicks.Play(driver);
     }
+
+    /// <summary>A page is only built when somebody turns to it, for one programming language at a time.</summary>
+    [Theory]
+    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    public void Every_page_of_a_topic_can_be_read(string name)
+    {
+        using var driver = new AppDriver();
+        foreach (var language in Enum.GetValues<ProgrammingLanguage>())
+        {
+            AppPrefs.SetProgrammingLanguage(language);
+            BuiltTopics.Open(name);
+            driver.Settle();
+            if (GameController.Instance.HasCode)
+                GameController.Instance.OnCheckTheCode();
+            driver.Settle();
+            driver.Escape();
+            driver.Settle();
+            if (driver.TryFind("Info") is null)
+                return;
+            driver.Press("Info");
+            TurnPages();
+            foreach (var tab in driver.World.Root.FindAll<PanelDialogButton>())
+            {
+                tab.Click();
+                TurnPages();
+            }
+            driver.Escape();
+            driver.Settle();
+            GameManager.Instance.StopCurrentScene();
+            driver.Settle();
+        }
+
+        void TurnPages()
+        {
+            for (driver.Settle(); driver.TryFind("Next page") is not null && driver.IsEnabled("Next page"); driver.Settle())
+                driver.Press("Next page");
+        }
+    }
 }
