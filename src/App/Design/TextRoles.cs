@@ -51,6 +51,10 @@ public static class TextRoles
     public static readonly TextStyle SmallLabel = Centred(Sans, 20);
     public static readonly TextStyle CellValue = Centred(Sans, 50);
     public static readonly TextStyle ListNode = Centred(Sans, 40);
+    public static readonly TextStyle HashKey = new(SansBold, 28) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle HashValue = new(Sans, 18) { Align = HorizontalAlign.Right, VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle HashedKey = Centred(SansBold, 60);
+    public static readonly TextStyle SlotNumber = Centred(SansBold, 30);
     public static readonly TextStyle Vertex = Centred(Sans, 34);
     public static readonly TextStyle TreeKey = Centred(Sans, 31);
     public static readonly TextStyle ChapterTitle = Centred(Serif, 56) with { LineHeight = 70 };

@@ -92,6 +92,13 @@ public sealed class Dock : Component, IPointerTarget
         }
     }
 
+    /// <summary>Explains something, unless that is what stands there already.</summary>
+    public void Say(string text)
+    {
+        if (text != MessagePanel.GetShownText())
+            MessagePanel.SetText(text);
+    }
+
     /// <summary>Gives the left place to one more button; the scene shows one of them at a time.</summary>
     public void AddLeft(UiButton button) => Add(button, LeftSlot);
 

@@ -3,6 +3,7 @@ using Merovane.App.Topics.ArrayLesson;
 using Merovane.App.Topics.Demo;
 using Merovane.App.Topics.GraphConstructor;
 using Merovane.App.Topics.GraphWalks;
+using Merovane.App.Topics.HashTable;
 using Merovane.App.Topics.HeapSort;
 using Merovane.App.Topics.LinkedListLesson;
 using Merovane.App.Topics.MergeSort;
@@ -57,12 +58,14 @@ public static class TopicTable
         },
         new(HashTableInsert, "Hash Table Insertion")
         {
+            Build = HashTableScene.CreateInsertion,
             Card = new("hs_hash_table_insert", "Hash Table Insert Card Image", GroupPink),
             TitleKey = "game_title_hash_table_inserting",
             Menu = CodeRestartClose,
         },
         new(HashTableRemove, "Hash Table Removing")
         {
+            Build = HashTableScene.CreateRemoval,
             Card = new("hs_hash_table_delete", "Hash Table Delete Card Image", GroupPink),
             TitleKey = "game_title_hash_table_removing",
             Menu = CodeRestartClose,

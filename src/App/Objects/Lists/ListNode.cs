@@ -5,7 +5,8 @@ namespace Merovane.App;
 /// <summary>A node of a linked list: its value and, in a field of its own, the link to the next node, which fades with it.</summary>
 public class ListNode : Figure
 {
-    private const float Radius = 14;
+    protected const float Radius = 14;
+
     private const float DotRadius = 6.5f;
     private const float ChoiceTime = 0.1875f;
 

@@ -8,6 +8,21 @@ internal readonly record struct ArrowPen(float Width, float HeadLength, float He
     // The head points where the last stretch of the curve leads.
     private const float LastStretch = 10;
 
+    private const float CornerRadius = 12;
+
+    /// <summary>Draws a share of the way along these points, which bends round at the corners.</summary>
+    public void Draw(SKCanvas canvas, IReadOnlyList<Vector2> points, float share, Color color)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(points[0].X, points[0].Y);
+        for (var i = 1; i < points.Count - 1; i++)
+            builder.ArcTo(new(points[i].X, points[i].Y), new(points[i + 1].X, points[i + 1].Y), CornerRadius);
+        builder.LineTo(points[^1].X, points[^1].Y);
+        using var way = builder.Detach();
+        using var measure = new SKPathMeasure(way);
+        Draw(canvas, measure, share * measure.Length, color);
+    }
+
     /// <param name="casing">How much wider everything is drawn; the same in white below it keeps a colour readable on the board.</param>
     public void Draw(SKCanvas canvas, SKPathMeasure curve, float reached, Color color, float casing = 0)
     {

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Merovane.App.Topics.HashTable;
+
+/// <summary>A slot of the table: its number and, as soon as there is a chain, the arrow to the chain's first place.</summary>
+public sealed class HashSlot : Figure
+{
+    private const float ArrowStart = 6;
+    private const float ArrowEnd = 63;
+    private const float ArrowTime = 0.25f;
+
+    private static readonly ArrowPen Pen = new(4, 20, 22);
+
+    private readonly int number;
+    private float arrow;
+
+    public HashSlot(int number)
+    {
+        this.number = number;
+        Size = (58, 60);
+    }
+
+    protected override Box Reach => base.Reach with { Width = base.Reach.Width + ArrowEnd };
+
+    public override string Describe() => $"slot {number} arrow {arrow:F2}";
+
+    public Animation ShowArrow(bool isThere) => this.Go(static at => ref at.arrow, isThere ? 1 : 0, ArrowTime);
+
+    internal static void Draw(SKCanvas canvas, Box box, int number, Color color)
+    {
+        canvas.DrawRoundRect(box.ToSkia(), 13, 13, Paints.Fill(color));
+        World.Current.Service<FontLibrary>().Layout($"{number}", TextRoles.SlotNumber).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        Shadows.Lip.Draw(canvas, Bounds, 13);
+        Draw(canvas, Bounds, number, Palette.Shelf);
+        if (arrow > 0)
+            Pen.Draw(canvas, [(Bounds.Right + ArrowStart, Bounds.Middle.Y), (Bounds.Right + ArrowEnd, Bounds.Middle.Y)], arrow, Palette.Paper);
+    }
+}

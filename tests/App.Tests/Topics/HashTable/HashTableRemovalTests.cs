@@ -1,0 +1,182 @@
+using Merovane.App.Topics.HashTable;
+
+namespace Merovane.App.Tests.Topics.HashTable;
+
+public sealed class HashTableRemovalTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+
+    public HashTableRemovalTests() => Open();
+
+    public void Dispose() => driver.Dispose();
+
+    /// <summary>In any order, with any number of steps back and forth again on the way.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void All_elements_can_be_removed_and_each_step_taken_back(int seed)
+    {
+        var random = new Random(seed);
+        var pictures = new Stack<IReadOnlyList<string>>([Look()]);
+        while (Items.Count > 0)
+        {
+            if (random.Next(4) == 0)
+            {
+                for (var back = random.Next(8); back > 0 && pictures.Count > 1; back--)
+                    Undo();
+                continue;
+            }
+            if (driver.IsEnabled("NextButton"))
+                driver.Press("NextButton");
+            else
+                driver.Press(Items[random.Next(Items.Count)]);
+            pictures.Push(Look());
+        }
+        Assert.Equal(("", 1f, false), (driver.Message, Notice, driver.IsEnabled("NextButton")));
+        while (pictures.Count > 1)
+            Undo();
+        Assert.False(driver.IsEnabled("UndoButton"));
+        Assert.Equal(0, Notice);
+
+        void Undo()
+        {
+            driver.Press("UndoButton");
+            pictures.Pop();
+            Assert.Equal(pictures.Peek(), Look());
+        }
+    }
+
+    [Fact]
+    public void An_impatient_learner_spoils_nothing()
+    {
+        var start = Look();
+        var random = new Random(4);
+        for (var click = 0; click < 3000; click++)
+        {
+            var items = Items;
+            driver.Press(random.Next(7) switch { 0 => "UndoButton", 1 or 2 when items.Count > 0 => items[random.Next(items.Count)], _ => "NextButton" });
+            driver.Tick(random.Next(20));
+        }
+        Assert.True(Items.Count < 6);
+        driver.PressToTheEnd("UndoButton");
+        Assert.Equal(start, Look());
+    }
+
+    [Fact]
+    public void The_search_goes_along_the_chain_and_says_what_it_compares()
+    {
+        driver.Press("Item Li");
+        Assert.Equal("You have chosen Li (Lithium). Press Next to compute its slot, or choose another element.", driver.Message);
+        Assert.Equal(
+            [
+                "The hash of Li, divided by 5, leaves the remainder 0. So Li can only be in slot 0.",
+                "Only the zeroth slot has to be searched for Li. All others can be left out, however full they are.",
+                "This key is Au, not Li. The search goes on to the next item of the list.",
+                "This key is Ir, not Li. The search goes on to the next item of the list.",
+                "This is Li. Press Next to take it out of the list.",
+                "Li has been removed. Choose another element.",
+            ], PlayToTheEnd());
+        Assert.False(AppPrefs.HasKey("HashTableRemove"));
+
+        driver.Press("Item Mg");
+        Assert.Equal("Only the 3<i>rd</i> slot has to be searched for Mg. All others can be left out, however full they are.", PlayToTheEnd()[1]);
+
+        IReadOnlyList<string?> PlayToTheEnd()
+        {
+            var messages = new List<string?>();
+            for (driver.Settle(); driver.IsEnabled("NextButton"); messages.Add(driver.Message))
+            {
+                driver.Press("NextButton");
+                driver.Settle();
+            }
+            return messages;
+        }
+    }
+
+    /// <summary>Also when the first search was taken back: there is never more than one choice to undo.</summary>
+    [Fact]
+    public void Another_choice_takes_the_place_of_the_one_before()
+    {
+        var start = Look();
+        driver.Press("Item Li");
+        driver.Press("Item Fe");
+        driver.Press("Item Fe");
+        driver.Press("NextButton");
+        driver.Settle();
+        Assert.StartsWith("The hash of Fe", driver.Message);
+        driver.Press("UndoButton");
+        driver.Settle();
+        driver.Press("Item Ca");
+        Assert.StartsWith("You have chosen Ca", driver.Message);
+        driver.Press("UndoButton");
+        Assert.Equal(start, Look());
+        Assert.False(driver.IsEnabled("UndoButton"));
+    }
+
+    [Fact]
+    public void During_a_search_a_click_on_an_item_only_points_to_Next()
+    {
+        driver.Press("Item Li");
+        driver.Press("NextButton");
+        // Something moves.
+        driver.Tick(5);
+        driver.Press("Item Fe");
+        Assert.Null(driver.TryFind("HintPanel"));
+        driver.Settle();
+        driver.Press("Item Fe");
+        driver.Tick(30);
+        Assert.Equal("Press Next to go on with the search", driver.Find("HintPanel").FindAll<Label>().First().Text);
+        driver.Press("NextButton");
+        driver.Settle();
+        Assert.StartsWith("Only the zeroth slot has to be searched for Li.", driver.Message);
+    }
+
+    [Fact]
+    public void The_arrows_beside_the_key_are_seen_once()
+    {
+        var arrows = driver.World.Root.Find<GlowArrows>()!;
+        driver.Press("Item Li");
+        Assert.Equal(1, Hash());
+        driver.Settle();
+        driver.Press("UndoButton");
+        driver.Settle();
+        Assert.Equal(0, Hash());
+
+        float Hash()
+        {
+            driver.Press("NextButton");
+            driver.Tick(80);
+            return arrows.Alpha;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
+    public void Every_text_has_room(TranslationLanguage language)
+    {
+        FontAssetManager.Instance.SwitchLanguage(language);
+        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Escape();
+        driver.Settle();
+        Open();
+        foreach (var item in new[] { "Item Xe", "Item Mg" })
+        {
+            driver.Press(item);
+            for (TextsFitTests.AssertAllFit(driver, item); driver.IsEnabled("NextButton"); TextsFitTests.AssertAllFit(driver, driver.Message!))
+                driver.Press("NextButton");
+        }
+    }
+
+    private List<string> Items => [.. driver.World.Root.FindAll<HashItem>().Select(static item => item.Name)];
+
+    private float Notice => driver.Find("Empty notice").Get<Tag>()!.Alpha;
+
+    private IReadOnlyList<string> Look() => ThereAndBack.Look(driver);
+
+    private void Open()
+    {
+        GameManager.Instance.StartHashTableRemove();
+        driver.Settle();
+    }
+}
