@@ -22,10 +22,10 @@ internal static class MemoryOfScenes
         {
             GameManager.Instance.Open(topic);
             app.Settle();
-            app.Press("NextButton");
+            if (app.TryFind("NextButton") is not null)
+                app.Press("NextButton");
             app.Settle();
-            app.Escape();
-            app.Settle();
+            app.GoHome();
         }
     }
 }

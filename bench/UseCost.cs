@@ -1,3 +1,4 @@
+using Merovane.App.Topics.GraphConstructor;
 using Merovane.App.Topics.SearchTrees;
 
 namespace Merovane.Bench;
@@ -26,10 +27,7 @@ internal sealed class UseCost : IDisposable
             use.Play($"{lesson} played", use.PlayStep);
             use.app.Press("Info");
             use.Play($"{lesson} explained", use.Scroll);
-            use.app.Escape();
-            use.app.Settle();
-            use.app.Escape();
-            use.app.Settle();
+            use.app.GoHome();
         }
 
         // As many nodes as find room, and every NIL leaf.
@@ -40,6 +38,12 @@ internal sealed class UseCost : IDisposable
         GameController.Instance.OnRandom();
         use.app.Settle();
         use.Play("Red-black tree of 63 nodes played", use.PlayStep);
+        use.app.GoHome();
+
+        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.GraphConstructor));
+        use.app.Settle();
+        use.DrawCompleteGraph();
+        use.Play("Vertex with 11 of 66 edges dragged", use.DragVertex);
     }
 
     public void Dispose()
@@ -64,6 +68,22 @@ internal sealed class UseCost : IDisposable
         frames.Report(what);
         app.Settle();
     }
+
+    private void DrawCompleteGraph()
+    {
+        app.Press("constructor_kind_bellman_ford");
+        var graph = app.World.Root.Find<GraphComponentManager>()!;
+        for (var i = 0; i < 12; i++)
+            graph.AddVertex(new(7 * MathF.Cos(i * MathF.Tau / 12), 2.5f * MathF.Sin(i * MathF.Tau / 12), 0));
+        foreach (var start in graph.Vertices)
+            foreach (var end in graph.Vertices.Where(end => !graph.AreJoined(start, end) && end != start))
+                graph.AddEdge(start, end).Weight = -42;
+        app.World.Pointer.Press(AppDriver.MiddleOf(graph.Vertices[0]));
+        app.Tick(61);
+    }
+
+    private void DragVertex(int tick) =>
+        app.World.Pointer.Move((667 + 500 * MathF.Cos(tick / 60f), 347 + 180 * MathF.Sin(tick / 60f)));
 
     private void Scroll(int tick)
     {

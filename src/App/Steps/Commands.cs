@@ -43,6 +43,18 @@ public sealed class Commands<T>(T start, Action<T> show) : Component
             Play(last.Film, last.Before, last.Film.Rewind);
     }
 
+    /// <summary>Takes everything back at once, also what is under way.</summary>
+    public void Reset()
+    {
+        giveUp?.Invoke(new OperationCanceledException());
+        while (history.TryPop(out var last))
+        {
+            last.Film.Cut();
+            State = last.Before;
+        }
+        show(State);
+    }
+
     /// <summary>From here there is no way back.</summary>
     public void Forget()
     {

@@ -19,6 +19,7 @@ public sealed partial class StringFilesTests : StageTest
         "tree_insertion_progress", "tree_info_dialog_tab_name_2", "avl_info_rotation_title",
         "stack_button_push", "stack_button_pop", "queue_button_enqueue", "queue_button_dequeue",
         "constructor_kind_dijkstra", "constructor_kind_bellman_ford", "hash_table_info_dialog_tab_name_3",
+        "constructor_switch_prim", "constructor_switch_kruskal",
     ];
 
     // Their names of files look like keys.

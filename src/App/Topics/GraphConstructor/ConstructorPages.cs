@@ -21,5 +21,10 @@ internal static class ConstructorPages
         Text("constructor_help_kind_dijkstra"),
         Text("constructor_help_kind_bellman_ford"));
 
+    public static SceneObject CreateRuns() => Page(
+        Title("constructor_help_run_title"),
+        Text("constructor_help_run"),
+        Text("constructor_help_change"));
+
     private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.None, elements);
 }

@@ -34,5 +34,5 @@ public sealed class GcEdge(GcVertex start, GcVertex end, bool hasArrow)
         tag.Position = tag.Position.WithZ(delete is null ? PlainDepth : DeletingDepth);
     }
 
-    public bool Touches(GcVertex vertex) => Start == vertex || End == vertex;
+    public bool Touches(Node vertex) => Start == vertex || End == vertex;
 }

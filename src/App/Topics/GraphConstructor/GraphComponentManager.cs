@@ -28,18 +28,10 @@ public sealed class GraphComponentManager : Component
     /// <summary>What the graph is drawn for.</summary>
     public ConstructorAlgoType Type { get; set; } = ConstructorAlgoType.DfsBfs;
 
-    /// <summary>Everything carries a mark, and a click takes it away. Nothing can be drawn meanwhile.</summary>
-    public bool IsDeleting
-    {
-        get;
-        set
-        {
-            field = value;
-            catcher.IsActive = !value;
-            vertices.ForEach(Prepare);
-            edges.ForEach(Prepare);
-        }
-    }
+    /// <summary>Everything carries a mark, and a click takes it away.</summary>
+    public bool IsDeleting { get; private set; }
+
+    public Link this[Node one, Node other] => edges.First(edge => edge.Touches(one) && edge.Touches(other)).Link;
 
     /// <summary>Puts a vertex on the board, as near to a place as the others allow, and gives it the first free letter.</summary>
     public void AddVertex(Vector3 place)
@@ -79,6 +71,23 @@ public sealed class GraphComponentManager : Component
         edges.ToList().ForEach(TakeAway);
         vertices.ForEach(static vertex => vertex.Object.Leave());
         vertices.Clear();
+    }
+
+    /// <summary>Lets the learner draw, or delete what there is.</summary>
+    public void Edit(bool isDeleting)
+    {
+        IsDeleting = isDeleting;
+        catcher.IsActive = !isDeleting;
+        vertices.ForEach(Prepare);
+        edges.ForEach(Prepare);
+    }
+
+    /// <summary>The graph stays as it is. Vertices can be clicked as long as somebody wants to hear their numbers.</summary>
+    public void LetChoose(Action<int>? choose)
+    {
+        catcher.IsActive = false;
+        foreach (var (number, vertex) in vertices.Index())
+            vertex.Clicked = choose is null ? null : () => choose(number);
     }
 
     /// <summary>Ends what the pointer is doing on the board.</summary>

@@ -1,22 +1,33 @@
 namespace Merovane.App.Topics.GraphConstructor;
 
 /// <summary>What stands around the board while a graph is drawn: its kind, what a click does, and the small tools.</summary>
-public sealed class GraphConstructorCanvas : Component
+public sealed class GraphConstructorCanvas : Face
 {
+    private const float ButtonsLeft = 1062;
+
     private readonly KindTabs tabs = new() { Position = (46, 620) };
     private readonly ModeSwitcher modeSwitcher = new()
     {
         Name = "Mode", Position = (818, 643), CaptionOff = TextLookup.GetPlain("button_add"), CaptionOn = TextLookup.GetPlain("button_delete"),
     };
 
-    private readonly SmallActionButton clearButton = FrameButton.Create("Clear", "clear", 1078);
-    private readonly SmallActionButton helpButton = FrameButton.Create("Info", "help", 1238);
+    private readonly SmallActionButton applyButton = new()
+    {
+        Name = "Apply", Style = ButtonStyle.Primary, Icon = "apply", CaptionKey = "gc_apply", Position = (1116, 624), Size = (168, 80),
+    };
 
-    public GraphConstructorCanvas() => Object.AddAll([
-        new Shape { Name = "Strip", Position = (32, 606), Size = (1270, 120), Radius = 26, Color = Palette.Paper, Shadow = Shadows.Soft },
-        tabs,
-        new Shape { Name = "Rule", Position = (796, 630), Size = (2, 72), Radius = 1, Color = Palette.Rule },
-        modeSwitcher, clearButton, helpButton]);
+    private readonly SmallActionButton clearButton = FrameButton.Create("Clear", "clear", 1078);
+    private readonly HelpDialog help = new(ConstructorPages.CreateDrawing(), ConstructorPages.CreateKinds(), ConstructorPages.CreateRuns());
+
+    public GraphConstructorCanvas()
+    {
+        UndoPanel = new() { Position = ((TopPanelCanvas.EndOf(TextLookup.GetPlain("graph_constructor_title")) + ButtonsLeft) / 2, 24) };
+        Object.AddAll([
+            tabs, new Shape { Name = "Rule", Position = (796, 630), Size = (2, 72), Radius = 1, Color = Palette.Rule }, modeSwitcher, applyButton,
+            clearButton, FrameButton.Create("Info", "help", 1238, () => help.Show()), UndoPanel, help]);
+    }
+
+    public UndoPanel UndoPanel { get; }
 
     public Action<ConstructorAlgoType> TypeChosen { init => tabs.Clicked = value; }
 
@@ -25,7 +36,7 @@ public sealed class GraphConstructorCanvas : Component
 
     public Action Clear { init => clearButton.Callback = value; }
 
-    public Action Help { init => helpButton.Callback = value; }
+    public Action? Apply { set => applyButton.Callback = value; }
 
     public void Choose(ConstructorAlgoType type) => tabs.Choose(type);
 

@@ -1,155 +1,97 @@
 namespace Merovane.App.Topics.GraphConstructor;
 
-/// <summary>Lets the learner draw a graph.</summary>
+/// <summary>Lets the learner draw a graph, run algorithms on it, and come back to change it.</summary>
 public sealed class GraphConstructorViewModel : UiEventListener
 {
-    private const string EmptyBoardKey = "ShowGcCanvasEmptyTextKey3";
     private const float HintSeconds = 4;
-    private const float ButtonsLeft = 1062;
 
-    private readonly GraphComponentManager graph;
-    private readonly GraphConstructorCanvas canvas;
-    private readonly UndoPanel undoPanel;
-    private readonly Tag emptyNotice;
+    private readonly GraphEditor editor;
+    private readonly RunCanvas runCanvas;
+    private readonly TopPanelCanvas topPanel = new();
     private readonly GcMatrixDialog matrixDialog = new();
-    private readonly SelectSignedValueDialog weightDialog = new();
-    private readonly Dialog changeQuestion = new() { StringId = "constructor_change_question" };
-    private readonly Dialog clearQuestion = new() { StringId = "constructor_clear_question" };
     private readonly Dialog exitQuestion = new() { StringId = "constructor_exit_question" };
-    private ConstructorAlgoType wishedType = ConstructorAlgoType.DfsBfs;
+    private ConstructorRun? run;
 
     public GraphConstructorViewModel()
     {
-        var title = TextLookup.GetPlain("graph_constructor_title");
-        var topPanel = new TopPanelCanvas();
-        topPanel.SetTitle(title);
+        editor = new() { Apply = Apply };
+        runCanvas = new() { Restart = () => run?.Restart(), Switched = type => Start(type, type.SwitchedTitleKey), IsActive = false };
         topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
-        undoPanel = new() { Position = ((TopPanelCanvas.EndOf(title) + ButtonsLeft) / 2, 24) };
-        graph = new() { Joined = Join, Deleted = undoPanel.Show };
-        var help = new HelpDialog(ConstructorPages.CreateDrawing(), ConstructorPages.CreateKinds());
-        canvas = new() { TypeChosen = ChooseType, ModeChanged = SetMode, Clear = AskToClear, Help = () => help.Show() };
-        emptyNotice = new()
-        {
-            Name = "Empty notice", Position = Stage.ToWorld(DrawingBoardBounds.Board.Middle), TextSize = 28, MaxWidth = 1180,
-            Text = TextLookup.GetPlain("constructor_empty_board"), IsActive = !AppPrefs.HasKey(EmptyBoardKey),
-        };
-        AnswerDialogs();
+        exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
+        var strip = new Shape { Name = "Strip", Position = (32, 606), Size = (1270, 120), Radius = 26, Color = Palette.Paper, Shadow = Shadows.Soft };
         Object.AddAll([
-            new DrawingBoard { Pressed = OnBoardPressed }, emptyNotice, graph,
-            new Canvas { Order = Layers.Topic, Children = [topPanel, canvas, undoPanel, FrameButton.Create("Matrix", "matrix", 1158, ShowMatrix)] },
-            help, matrixDialog, weightDialog, changeQuestion, clearQuestion, exitQuestion]);
+            new Canvas { Order = Layers.Topic, Children = [strip, topPanel, FrameButton.Create("Matrix", "matrix", 1158, ShowMatrix)] },
+            editor, runCanvas, matrixDialog, exitQuestion]);
     }
+
+    private GraphComponentManager Graph => editor.Graph;
 
     protected override void OnReady()
     {
         GameController.Instance.InterceptsBack = true;
-        canvas.Choose(graph.Type);
+        ShowTitle("graph_constructor_title");
     }
+
+    protected override void OnNext() => run?.PlayNext();
+
+    protected override void OnUndo() => run?.Undo();
 
     protected override void OnBack()
     {
-        graph.StopDrawing();
-        exitQuestion.Show();
-    }
-
-    private void AnswerDialogs()
-    {
-        weightDialog.SetOkAction(weight =>
+        if (run is null)
         {
-            weightDialog.Hide();
-            graph.Edges[^1].Weight = weight;
-        });
-        weightDialog.SetCancelAction(() => graph.TakeAway(graph.Edges[^1]));
-        changeQuestion.SetOkAction(() =>
-        {
-            changeQuestion.Hide();
-            Clear();
-            SetType(wishedType);
-        });
-        changeQuestion.SetCancelAction(canvas.SwitchToAddMode);
-        clearQuestion.SetOkAction(() =>
-        {
-            clearQuestion.Hide();
-            Clear();
-        });
-        exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
-    }
-
-    private void OnBoardPressed(Vector3 place)
-    {
-        if (!graph.IsDeleting)
-            AddVertex(place);
-        else if (graph.Vertices.Count == 0)
-            canvas.SwitchToAddMode();
-    }
-
-    private void AddVertex(Vector3 place)
-    {
-        if (graph.IsFull)
-        {
-            GameController.Instance.HintPanel.ShowHint(TextLookup.FormatPlain("gc_max_vertex_hint", graph.Vertices.Count), HintSeconds);
+            Graph.StopDrawing();
+            exitQuestion.Show();
             return;
         }
-        graph.AddVertex(place);
-        // Whoever has drawn once knows how.
-        AppPrefs.SetBool(EmptyBoardKey, true);
-        emptyNotice.IsActive = false;
+        run.End();
+        run = null;
+        ShowTitle("graph_constructor_title");
+        ShowEditor(true);
     }
 
-    private void Join(GcVertex start, GcVertex end)
+    private void Apply()
     {
-        if (graph.AreJoined(start, end))
+        editor.SwitchToAddMode();
+        if (FindObstacle() is { } hintKey)
+        {
+            GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(hintKey), HintSeconds);
             return;
-        var edge = graph.AddEdge(start, end);
-        if (graph.Type.Weights is not { } range)
-            return;
-        weightDialog.SetRange(range.Min, range.Max);
-        weightDialog.Show();
-        weightDialog.GenerateRandom();
-        weightDialog.SetTitle(TextLookup.FormatPlain("gc_weight_of_edge", edge.Name));
+        }
+        GameController.Instance.HintPanel.HideHint();
+        ShowEditor(false);
+        var type = runCanvas.Prepare(Graph.Type);
+        Start(type, type.TitleKey);
     }
 
-    private void SetMode(bool isDeleting)
+    /// <summary>The key of the hint why no algorithm can run yet.</summary>
+    private string? FindObstacle() => Graph.Vertices.Count switch
     {
-        if (!isDeleting)
-            undoPanel.Hide();
-        graph.IsDeleting = isDeleting;
+        0 => "gc_canvas_empty",
+        1 => "gc_dijkstra_you_need_at_least_two_vertex",
+        _ when Graph.Type == ConstructorAlgoType.Mst && !Graphs.GraphWalk.ReachesAll(Graph.ToGraph()) => "gc_graph_disconnected",
+        _ => null,
+    };
+
+    private void Start(RunType type, string titleKey)
+    {
+        run?.End();
+        Object.Add(run = new ConstructorRun(Graph, type, runCanvas.Dock));
+        ShowTitle(titleKey);
     }
 
-    /// <summary>Edges of another kind cannot stay; vertices can.</summary>
-    private void ChooseType(ConstructorAlgoType type)
+    private void ShowEditor(bool isSeen)
     {
-        undoPanel.Hide();
-        wishedType = type;
-        if (graph.Edges.Count == 0)
-            SetType(type);
-        else if (type != graph.Type)
-            changeQuestion.Show();
+        editor.Show(isSeen);
+        runCanvas.Show(!isSeen);
     }
 
-    private void SetType(ConstructorAlgoType type)
-    {
-        canvas.SwitchToAddMode();
-        graph.Type = type;
-        canvas.Choose(type);
-    }
-
-    private void AskToClear()
-    {
-        if (graph.Vertices.Count > 0)
-            clearQuestion.Show();
-    }
-
-    private void Clear()
-    {
-        undoPanel.Hide();
-        graph.Clear();
-        canvas.SwitchToAddMode();
-    }
+    /// <summary>Cards have their names in two lines.</summary>
+    private void ShowTitle(string key) => topPanel.SetTitle(TextLookup.GetPlain(key).Replace('\n', ' '));
 
     private void ShowMatrix()
     {
-        if (graph.Vertices.Count > 1)
-            matrixDialog.Show(graph.ToGraph(), graph.Type.Weights is not null);
+        if (Graph.Vertices.Count > 1)
+            matrixDialog.Show(Graph.ToGraph(), Graph.Type.Weights is not null);
     }
 }

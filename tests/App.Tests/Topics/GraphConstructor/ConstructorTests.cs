@@ -87,6 +87,47 @@ public sealed class ConstructorTests : IDisposable
         Assert.Equal(matrix, string.Join(' ', cells.Select(static label => label.Text)));
     }
 
+    /// <summary>What only shows itself when something is done: questions, pages, and what the runs say.</summary>
+    [Theory]
+    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
+    public void Every_text_has_room(TranslationLanguage language)
+    {
+        driver.GoHome();
+        FontAssetManager.Instance.SwitchLanguage(language);
+        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        GameManager.Instance.StartGraphConstructorScene();
+        driver.Settle();
+        See("Info", "Next page", "Next page");
+        foreach (var type in ConstructorAlgoType.All)
+        {
+            driver.Press(type.CaptionKey);
+            driver.Click((300, 300));
+            driver.Click((500, 300));
+            driver.World.Pointer.Press((300, 300));
+            driver.World.Pointer.Move((500, 300));
+            driver.World.Pointer.Release((500, 300));
+            if (type.Weights is not null)
+                See("OkButton");
+            See("Matrix");
+            See("Apply");
+            See(type == ConstructorAlgoType.All[0] ? "constructor_kind_dijkstra" : "constructor_kind_traversal");
+            See("Clear", "OkButton");
+        }
+
+        void See(params string[] buttons)
+        {
+            TextsFitTests.AssertAllFit(driver, buttons[0]);
+            foreach (var button in buttons)
+            {
+                driver.Press(button);
+                TextsFitTests.AssertAllFit(driver, button);
+            }
+            if (BaseDialog.IsAnyVisible || driver.TryFind("NextButton") is not null)
+                driver.Escape();
+            driver.Settle();
+        }
+    }
+
     private IEnumerable<string> Texts() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Select(static label => label.Text);
 
     private AppDriver Start()

@@ -1,0 +1,141 @@
+namespace Merovane.App.Topics.GraphConstructor;
+
+/// <summary>Lets the learner draw a graph: asks for weights, and before a whole graph is lost.</summary>
+public sealed class GraphEditor : Component
+{
+    private const string EmptyBoardKey = "ShowGcCanvasEmptyTextKey3";
+    private const float HintSeconds = 4;
+
+    private readonly GraphConstructorCanvas canvas;
+    private readonly DrawingBoard board;
+    private readonly SelectSignedValueDialog weightDialog = new();
+    private readonly Dialog changeQuestion = new() { StringId = "constructor_change_question" };
+    private readonly Dialog clearQuestion = new() { StringId = "constructor_clear_question" };
+    private readonly Tag emptyNotice = new()
+    {
+        Name = "Empty notice", Position = Stage.ToWorld(DrawingBoardBounds.Board.Middle), TextSize = 28, MaxWidth = 1180,
+        Text = TextLookup.GetPlain("constructor_empty_board"), IsActive = !AppPrefs.HasKey(EmptyBoardKey),
+    };
+
+    private ConstructorAlgoType wishedType = ConstructorAlgoType.DfsBfs;
+
+    public GraphEditor()
+    {
+        canvas = new() { TypeChosen = ChooseType, ModeChanged = SetMode, Clear = AskToClear };
+        board = new() { Pressed = OnBoardPressed };
+        Graph = new() { Joined = Join, Deleted = canvas.UndoPanel.Show };
+        canvas.Choose(Graph.Type);
+        AnswerDialogs();
+        Object.AddAll([board, emptyNotice, Graph, canvas, weightDialog, changeQuestion, clearQuestion]);
+    }
+
+    public GraphComponentManager Graph { get; }
+
+    /// <summary>The learner wants an algorithm to run on the graph.</summary>
+    public Action Apply { init => canvas.Apply = value; }
+
+    /// <summary>Leaves the graph to somebody else, or takes it back.</summary>
+    public void Show(bool isSeen)
+    {
+        canvas.Show(isSeen);
+        board.FadeTo(isSeen ? 1 : 0, Face.FadeTime)(static () => { });
+        if (isSeen)
+            Graph.Edit(isDeleting: false);
+    }
+
+    public void SwitchToAddMode() => canvas.SwitchToAddMode();
+
+    private void AnswerDialogs()
+    {
+        weightDialog.SetOkAction(weight =>
+        {
+            weightDialog.Hide();
+            Graph.Edges[^1].Weight = weight;
+        });
+        weightDialog.SetCancelAction(() => Graph.TakeAway(Graph.Edges[^1]));
+        changeQuestion.SetOkAction(() =>
+        {
+            changeQuestion.Hide();
+            Clear();
+            SetType(wishedType);
+        });
+        changeQuestion.SetCancelAction(SwitchToAddMode);
+        clearQuestion.SetOkAction(() =>
+        {
+            clearQuestion.Hide();
+            Clear();
+        });
+    }
+
+    private void OnBoardPressed(Vector3 place)
+    {
+        if (!Graph.IsDeleting)
+            AddVertex(place);
+        else if (Graph.Vertices.Count == 0)
+            SwitchToAddMode();
+    }
+
+    private void AddVertex(Vector3 place)
+    {
+        if (Graph.IsFull)
+        {
+            GameController.Instance.HintPanel.ShowHint(TextLookup.FormatPlain("gc_max_vertex_hint", Graph.Vertices.Count), HintSeconds);
+            return;
+        }
+        Graph.AddVertex(place);
+        // Whoever has drawn once knows how.
+        AppPrefs.SetBool(EmptyBoardKey, true);
+        emptyNotice.IsActive = false;
+    }
+
+    private void Join(GcVertex start, GcVertex end)
+    {
+        if (Graph.AreJoined(start, end))
+            return;
+        var edge = Graph.AddEdge(start, end);
+        if (Graph.Type.Weights is not { } range)
+            return;
+        weightDialog.SetRange(range.Min, range.Max);
+        weightDialog.Show();
+        weightDialog.GenerateRandom();
+        weightDialog.SetTitle(TextLookup.FormatPlain("gc_weight_of_edge", edge.Name));
+    }
+
+    private void SetMode(bool isDeleting)
+    {
+        if (!isDeleting)
+            canvas.UndoPanel.Hide();
+        Graph.Edit(isDeleting);
+    }
+
+    /// <summary>Edges of another kind cannot stay; vertices can.</summary>
+    private void ChooseType(ConstructorAlgoType type)
+    {
+        canvas.UndoPanel.Hide();
+        wishedType = type;
+        if (Graph.Edges.Count == 0)
+            SetType(type);
+        else if (type != Graph.Type)
+            changeQuestion.Show();
+    }
+
+    private void SetType(ConstructorAlgoType type)
+    {
+        SwitchToAddMode();
+        Graph.Type = type;
+        canvas.Choose(type);
+    }
+
+    private void AskToClear()
+    {
+        if (Graph.Vertices.Count > 0)
+            clearQuestion.Show();
+    }
+
+    private void Clear()
+    {
+        canvas.UndoPanel.Hide();
+        Graph.Clear();
+        SwitchToAddMode();
+    }
+}
