@@ -68,14 +68,13 @@ public sealed class TreeActivity : UiEventListener
         ChooseKey(keys[AppUtils.RandomUpTo(keys.Count - 1)], isFinal: true);
     }
 
-    /// <summary>Shows where a key would hang. What is wrong with it is said when the learner has let go of the slider.</summary>
+    /// <summary>Shows where a key would hang, and says why there.</summary>
     private void ChooseKey(int key, bool isFinal)
     {
         if (!commands.IsIdle)
             return;
         board.Preview(State.Tree, key);
-        var problem = State.Tree.Find(key) is not null ? "tree_key_is_there" : State.Tree.CanTake(key) ? "" : "tree_key_is_too_deep";
-        commands.Set(State with { Mode = Insert, Key = key, Message = new(isFinal ? problem : "", key) });
+        commands.Set(State with { Mode = Insert, Key = key, Message = State.ExplainKey(key, isFinal) });
     }
 
     private void Cancel()

@@ -42,6 +42,17 @@ public sealed record TreeViewState(TreeModel Tree)
     /// <summary>There is nothing that could be lost.</summary>
     public bool IsEmptyAtRest => Mode == Observe && Tree.Root is null;
 
+    /// <summary>Why a new key would hang where it is shown, or what is wrong with it; that waits until the learner has let go of the slider.</summary>
+    public LocalizedMessage ExplainKey(int key, bool isFinal)
+    {
+        if (Tree.Find(key) is not null)
+            return new(isFinal ? "tree_key_is_there" : "", key);
+        if (!Tree.CanTake(key))
+            return new(isFinal ? "tree_key_is_too_deep" : "", key);
+        return Tree.FindParent(key) is not { } parent ? new("tree_key_becomes_root", key)
+            : new(key < parent.Key ? "tree_key_hangs_left" : "tree_key_hangs_right", key, parent.Key);
+    }
+
     /// <summary>Why a node cannot be chosen now.</summary>
     public string ExplainClick(int key)
     {
