@@ -188,7 +188,7 @@ public static class TopicTable
         },
         new(GraphConstructor, "GraphConstructor")
         {
-            Build = GraphConstructorScene.Create,
+            Build = static () => new GraphConstructorViewModel(),
             Card = new("hs_graph_constructor", "Graph Constructor Card Image", GroupPink),
         },
         new(Mst, "MinimumSpanningTree")

@@ -8,10 +8,11 @@ public abstract class Face : Component
 
     private readonly CanvasGroup group = new();
 
-    protected Face()
+    protected Face(bool isSeen)
     {
         Object.Attach(new Canvas { Order = Layers.Topic });
         Object.Attach(group);
+        (group.Alpha, IsActive) = (isSeen ? 1 : 0, isSeen);
     }
 
     /// <summary>A face that is not seen is off, so nothing on it answers any more.</summary>

@@ -19,7 +19,7 @@ public sealed class GraphConstructorCanvas : Face
     private readonly SmallActionButton clearButton = FrameButton.Create("Clear", "clear", 1078);
     private readonly HelpDialog help = new(ConstructorPages.CreateDrawing(), ConstructorPages.CreateKinds(), ConstructorPages.CreateRuns());
 
-    public GraphConstructorCanvas()
+    public GraphConstructorCanvas() : base(isSeen: true)
     {
         UndoPanel = new() { Position = ((TopPanelCanvas.EndOf(TextLookup.GetPlain("graph_constructor_title")) + ButtonsLeft) / 2, 24) };
         Object.AddAll([

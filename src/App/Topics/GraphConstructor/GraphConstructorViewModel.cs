@@ -15,7 +15,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
     public GraphConstructorViewModel()
     {
         editor = new() { Apply = Apply };
-        runCanvas = new() { Restart = () => run?.Restart(), Switched = type => Start(type, type.SwitchedTitleKey), IsActive = false };
+        runCanvas = new() { Restart = () => run?.Restart(), Switched = type => Start(type, type.SwitchedTitleKey) };
         topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
         exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
         var strip = new Shape { Name = "Strip", Position = (32, 606), Size = (1270, 120), Radius = 26, Color = Palette.Paper, Shadow = Shadows.Soft };

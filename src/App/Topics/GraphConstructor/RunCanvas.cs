@@ -6,7 +6,7 @@ public sealed class RunCanvas : Face
     private readonly Dictionary<ConstructorAlgoType, AlgorithmSwitch> switches;
     private readonly SmallActionButton restartButton = FrameButton.Create("Restart", "restart", 1238);
 
-    public RunCanvas()
+    public RunCanvas() : base(isSeen: false)
     {
         switches = ConstructorAlgoType.All.Where(static type => type.Runs.Count > 1)
             .ToDictionary(static type => type, type => new AlgorithmSwitch(type.Runs) { Switched = run => Switched?.Invoke(run) });

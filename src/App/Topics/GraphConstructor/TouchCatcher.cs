@@ -29,9 +29,12 @@ public sealed class TouchCatcher : Component
     /// <summary>An edge has been led from one vertex to another.</summary>
     public Action<GcVertex, GcVertex>? Joined { get; set; }
 
+    /// <summary>Begins to draw, where that is possible now.</summary>
     public void Press(GcVertex vertex, Vector3 place)
     {
         Stop();
+        if (!IsActiveInHierarchy)
+            return;
         (pressed, lastPlace) = (vertex, place);
         hold = StartRoutine(Wait.AndCall(HoldTime, Grip));
     }
@@ -79,6 +82,6 @@ public sealed class TouchCatcher : Component
         hold?.Stop();
         tip.Position = DrawingBoardBounds.Limit(place, margin: 0);
         if (line is null)
-            Object.Add(line = new Link(start, tip) { Name = "Line" });
+            Object.Add(line = new Link(start, tip) { Name = "Line", HasArrow = graph.Type.IsDirected });
     }
 }

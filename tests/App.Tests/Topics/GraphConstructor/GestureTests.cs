@@ -107,9 +107,16 @@ public sealed class GestureTests : IDisposable
         driver.World.Pointer.Release(AppDriver.MiddleOf(Board.Vertices[^1]));
     }
 
-    /// <summary>Clicks on something, and now and then takes that back.</summary>
+    /// <summary>Clicks on something, and now and then takes that back. Nothing can be drawn meanwhile.</summary>
     private bool Delete()
     {
+        if (Board.Vertices.Count > 1 && random.Next(5) == 0)
+        {
+            driver.World.Pointer.Press(AppDriver.MiddleOf(Board.Vertices[0]));
+            driver.World.Pointer.Move(AppDriver.MiddleOf(Board.Vertices[^1]));
+            driver.World.Pointer.Release(AppDriver.MiddleOf(Board.Vertices[^1]));
+            return false;
+        }
         var (point, before) = (RandomPoint(), record);
         var name = Board.Edges.LastOrDefault(edge => IsOnTag(edge.Link.Tag, point))?.Name ?? VertexAt(point);
         driver.Click(point);

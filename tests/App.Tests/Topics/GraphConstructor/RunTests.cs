@@ -98,6 +98,9 @@ public sealed partial class RunTests : IDisposable
         var waiting = ThereAndBack.Look(driver);
         foreach (var point in new Vector2[] { (300, 300), (900, 300), (450, 300) })
             driver.Click(point);
+        driver.World.Pointer.Press((300, 300));
+        driver.World.Pointer.Move((600, 300));
+        driver.World.Pointer.Release((600, 300));
         driver.Tick(30);
         Assert.Contains("another vertex", driver.World.Root.Find<HintPanel>()!.Object.FindAll<Label>()[0].Text);
         Assert.Equal(waiting, ThereAndBack.Look(driver));
