@@ -22,6 +22,20 @@ public sealed class EveryTopicTests
         ImpatientClicks.Play(driver);
     }
 
+    /// <summary>For some moments a topic is seen before it starts. What belongs to a later moment would flash, and could be pressed.</summary>
+    [Theory]
+    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    public void No_button_is_there_too_early(string name)
+    {
+        using var driver = new AppDriver();
+        var before = driver.World.Root.FindAll<UiButton>();
+        BuiltTopics.Open(name);
+        driver.Tick();
+        var buttons = driver.World.Root.FindAll<UiButton>().Except(before).ToList();
+        driver.Settle();
+        Assert.All(buttons, static button => Assert.True(button.IsActiveInHierarchy, button.Name));
+    }
+
     /// <summary>A page is only built when somebody turns to it, for one programming language at a time.</summary>
     [Theory]
     [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]

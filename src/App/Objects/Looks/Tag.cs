@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Merovane.App;
 
-/// <summary>A short text on a pill of paper: a caption, a result, a notice. Its middle lies on its object.</summary>
+/// <summary>A short text on a pill of paper: a caption, a result, a notice. Its middle lies on its object; without a text there is no pill.</summary>
 public sealed class Tag : Figure
 {
     private Pill pill = new("", TextRoles.Pointer);
@@ -30,5 +30,9 @@ public sealed class Tag : Figure
 
     public override string Describe() => $"tag \"{Text}\"";
 
-    protected override void Draw(SKCanvas canvas) => Fitted.Draw(canvas, Middle, Color, TextColor);
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (Text != "")
+            Fitted.Draw(canvas, Middle, Color, TextColor);
+    }
 }

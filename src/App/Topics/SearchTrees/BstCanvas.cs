@@ -25,6 +25,10 @@ public sealed class BstCanvas : Component
         dock.AddRight(apply);
         dock.AddRight(done);
         dock.AddLeft(cancel);
+        // Until the scene has started there is nothing to press.
+        foreach (var button in (UiButton[])[.. fixCases, dock.NextButton, dock.UndoButton, apply, done, cancel])
+            button.IsActive = false;
+        add.Allow(false, isWaiting: true);
     }
 
     /// <summary>Hears a key, and whether the learner has let go of the slider.</summary>

@@ -15,6 +15,10 @@ public sealed class UnionFindCanvas : Component
         Object.AddAll([context, dock]);
         dock.AddRight(unite);
         dock.AddRight(done);
+        // Until the scene has started there is nothing to press.
+        foreach (var button in (UiButton[])[dock.NextButton, dock.UndoButton, done])
+            button.IsActive = false;
+        unite.Allow(false, isWaiting: false);
     }
 
     public Action Unite { init => unite.Callback = value; }

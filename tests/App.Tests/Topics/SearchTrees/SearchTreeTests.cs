@@ -133,6 +133,19 @@ public sealed class SearchTreeTests : IDisposable
         int CountSteps() => driver.World.Root.Find<Commands<TreeViewState>>()!.State.Steps!.Count;
     }
 
+    [Theory]
+    [InlineData(new int[0], 50, "The tree is empty, so 50 would be its root.")]
+    [InlineData(new[] { 50, 30 }, 20, "20 is smaller than 30, so it would hang on the left below 30.")]
+    [InlineData(new[] { 50, 30 }, 40, "40 is larger than 30, so it would hang on the right below 30.")]
+    public void While_a_key_is_chosen_its_place_is_explained(int[] inserted, int key, string message)
+    {
+        Open(TreeKind.Bst);
+        foreach (var other in inserted)
+            Insert(other);
+        Choose(key);
+        Assert.Equal(message, driver.Message);
+    }
+
     [Fact]
     public void A_key_that_is_there_or_finds_no_place_cannot_be_inserted()
     {
