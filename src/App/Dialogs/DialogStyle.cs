@@ -22,8 +22,6 @@ public sealed record DialogStyle
 
     public static readonly DialogStyle Explanation = Tutorial with { ButtonPanelPadding = new(200, 0, 200, 0) };
 
-    public static readonly DialogStyle SelectOperations = new() { ButtonPanelPadding = default };
-
     /// <summary>The free room on either side of the dialog.</summary>
     public float RectLeftRight { get; init; } = 360;
 

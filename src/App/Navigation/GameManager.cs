@@ -21,8 +21,6 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     public AlgorithmKind Scene => CurrentTopic.Kind;
 
-    public TreeKind BinaryTreeScene => CurrentTopic.Tree;
-
     /// <summary>Opens the scene of a topic. Only parts of a lesson open on top of another one, whatever is clicked in a hurry.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {

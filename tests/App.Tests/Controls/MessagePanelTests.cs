@@ -66,15 +66,6 @@ public sealed class MessagePanelTests : ControlTest
         Assert.Equal([SKColors.White], board.Distinct());
     }
 
-    [Fact]
-    public void A_text_can_be_given_by_its_key()
-    {
-        dock.MessagePanel.SetStringId("font_loader_progress", 30);
-        Assert.Equal(TextLookup.Format("font_loader_progress", 30), dock.MessagePanel.GetShownText());
-        dock.MessagePanel.SetStringId("demo_initial_message");
-        Assert.Equal(TextLookup.Get("demo_initial_message"), dock.MessagePanel.GetShownText());
-    }
-
     private List<string> Seen() => World.SeenLooks()
         .Where(seen => seen.Look.Object.Get<MessageText>() is not null)
         .Select(seen => ((Label)seen.Look).Text)

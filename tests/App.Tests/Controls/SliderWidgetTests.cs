@@ -14,10 +14,6 @@ public sealed class SliderWidgetTests : ControlTest, ISliderValueListener
         World.Pointer.Move((350, 500));
         World.Pointer.Release((350, 500));
         Assert.Equal(["6", "2", "3", "up"], Log);
-
-        slider.UnInteractable();
-        ClickAt((500, 320));
-        Assert.Equal(3, slider.GetValue());
     }
 
     [Fact]
@@ -31,8 +27,6 @@ public sealed class SliderWidgetTests : ControlTest, ISliderValueListener
         World.Pointer.Release((700, 320));
         Ticks(12);
         Assert.Equal(("L2", 0f), (ValueText(slider), marker.Alpha));
-        slider.ResetState();
-        Assert.Equal(("0", "L0"), (ValueText(slider), marker.Text));
         Assert.Equal(["2", "up"], Log);
     }
 

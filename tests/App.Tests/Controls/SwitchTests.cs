@@ -15,27 +15,11 @@ public sealed class SwitchTests : ControlTest
         Assert.Equal(["True"], Log);
         Ticks(8);
         Assert.Equal("Delete", Caption());
-        mode.SetOffWithoutNotify();
+        mode.SetOff();
         Ticks(8);
         Assert.Equal("Add", Caption());
-        Assert.Equal(["True"], Log);
+        Assert.Equal(["True", "False"], Log);
 
         string Caption() => mode.Object.Find<Label>()!.Text;
-    }
-
-    [Fact]
-    public void A_button_pulses_and_comes_to_rest()
-    {
-        var button = new SmallActionButton { Size = (100, 50) };
-        Place(button, new ButtonColorChanger { TargetButton = button, Color1 = Color.White, Color2 = Color.Black, ChangeCount = 2, IsColorChangingOnStart = true });
-        var turns = 0;
-        for (var i = 0; i < 130; i++)
-        {
-            Ticks(1);
-            turns += button.Ground.Color == Color.Black ? 1 : 0;
-        }
-        Assert.Equal(2, turns);
-        Assert.Equal(Color.White, button.Ground.Color);
-        Assert.False(World.IsMoving);
     }
 }

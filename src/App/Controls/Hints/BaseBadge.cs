@@ -27,8 +27,6 @@ public sealed class BaseBadge : Component
 
     public string Text { get => text.Text; set => text.Text = value; }
 
-    public bool HasCloseButton { get => closeButton.IsActive; init => closeButton.IsActive = value; }
-
     public void Show(Action? done = null) => fader.Show(ShowDuration, done);
 
     public void Hide() => fader.Hide(HideDuration);

@@ -42,17 +42,6 @@ public sealed class MessagePanel : Component
         })(() => done?.Invoke());
     }
 
-    /// <summary>Shows a text of the program by its key.</summary>
-    public void SetStringId(string key, params object?[] arguments) =>
-        SetText(arguments.Length == 0 ? TextLookup.Get(key) : TextLookup.Format(key, arguments));
-
-    /// <summary>Empties the lines; what was said last is still remembered.</summary>
-    public void Clear()
-    {
-        text1.Clear();
-        text2.Clear();
-    }
-
     /// <summary>A long text stands higher, because the panel only grows upwards.</summary>
     private void Fit(MessageText line)
     {

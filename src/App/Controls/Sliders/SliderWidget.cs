@@ -57,8 +57,6 @@ public sealed class SliderWidget : Component
 
     public int GetMax() => MaxValue;
 
-    public int GetStartValue() => StartValue;
-
     public void SetValue(int value, bool notify)
     {
         var listener = SliderWidgetValueChangeListener;
@@ -68,40 +66,12 @@ public sealed class SliderWidget : Component
         SliderWidgetValueChangeListener = listener;
     }
 
-    public void SetMin(int value)
-    {
-        slider.MinValue = value;
-        leftLabel.Text = AppUtils.NumberText(value);
-    }
-
-    public void SetMax(int value)
-    {
-        slider.MaxValue = value;
-        rightLabel.Text = AppUtils.NumberText(value);
-    }
-
-    public void Interactable() => slider.IsInteractable = true;
-
-    public void UnInteractable() => slider.IsInteractable = false;
-
-    public void Active() => IsActive = true;
-
-    public void Inactive() => IsActive = false;
-
     /// <summary>The place of a value from the left end of the line, for what stands above it.</summary>
     public float PlaceOf(int value) => slider.PlaceOf(value);
 
     public void UpdateValueText() => valueText.Text = TextOf(GetValue());
 
     public void UpdateMarkerText() => marker.Text = TextOf(StartValue);
-
-    /// <summary>Goes back to the start value and tells nobody.</summary>
-    public void ResetState()
-    {
-        SetValue(StartValue, notify: false);
-        UpdateMarkerText();
-        valueText.Text = AppUtils.NumberText(StartValue);
-    }
 
     /// <summary>Shakes the handle; it waits to be moved.</summary>
     public void StartShaking(Action? done = null) => slider.Handle.StartShaking(done);

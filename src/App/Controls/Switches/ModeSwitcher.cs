@@ -32,13 +32,7 @@ public sealed class ModeSwitcher : Toggle
     /// <summary>Has one listener told of every change; it replaces the one before.</summary>
     public void SetListener(Action<bool> callback) => listener = callback;
 
-    public void SetOn() => IsOn = true;
-
     public void SetOff() => IsOn = false;
-
-    public void SetOnWithoutNotify() => SetWithoutNotify(true);
-
-    public void SetOffWithoutNotify() => SetWithoutNotify(false);
 
     public void Enable() => IsInteractable = true;
 
