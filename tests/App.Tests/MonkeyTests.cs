@@ -38,12 +38,7 @@ public sealed class MonkeyTests : IDisposable
         Assert.True(CanOpenTopic());
     }
 
-    private AppDriver Start() => new(preferences.Path, static options => options with { Topics = TopicTable.All.Select(Complete) });
-
-    /// <summary>A topic that is not built yet is at least a scene with a dock.</summary>
-    private static Topic Complete(Topic topic) => topic.Build is null
-        ? topic with { Build = static () => new Canvas { Order = Layers.Topic, Children = [new Dock()] } }
-        : topic;
+    private AppDriver Start() => new(preferences.Path);
 
     private void Act()
     {
@@ -63,10 +58,20 @@ public sealed class MonkeyTests : IDisposable
                 driver.Tick(random.Next(5));
                 pointer.Release((random.Next((int)Stage.Width), random.Next((int)Stage.Height)));
                 break;
-            default:
+            case < 10:
                 driver.Click(point);
                 break;
+            default:
+                ClickAnyButton();
+                break;
         }
+    }
+
+    // Aimed clicks get further than blind ones.
+    private void ClickAnyButton()
+    {
+        var buttons = driver.World.Root.FindAll<Button>().Where(static button => button.IsClickable && button.Name != "Quit").ToList();
+        driver.Click(AppDriver.MiddleOf(buttons[random.Next(buttons.Count)]));
     }
 
     /// <summary>Closes what is open until a card can be clicked.</summary>
