@@ -37,7 +37,7 @@ public sealed class FontFace
 
     internal bool IsFixedPitch => Read().IsFixedPitch;
 
-    /// <summary>What the glyphs are drawn with. Texts are laid out without it, because the first one waits until Skia has looked through all fonts of the system.</summary>
+    /// <summary>What the glyphs are drawn with; texts are laid out without it.</summary>
     internal SKTypeface Typeface => LazyInitializer.EnsureInitialized(ref typeface,
         () => SKTypeface.FromData(Read().Data) ?? throw new InvalidDataException($"Not a font: {Name}"));
 
