@@ -2,24 +2,34 @@ using System.Diagnostics;
 
 namespace Merovane.Bench;
 
-/// <summary>The time from the start of a process to its first picture, beside that of an empty window of the same libraries.</summary>
+/// <summary>The time from the start of a process to its first picture, beside that of a window of the same libraries with nothing but a text.</summary>
 internal static class FirstPicture
 {
-    private const int Runs = 7;
+    private const int Runs = 15;
 
     public static void Measure()
     {
-        if (Start("empty-window") is not { } empty || Start("program-window") is not { } program)
+        var (program, empty) = (new List<double>(), new List<double>());
+        // In turn, so that both meet the same moods of the machine.
+        for (var i = 0; i < Runs; i++)
         {
-            Console.WriteLine("First picture: needs a display");
-            return;
+            if (Time("empty-window") is not { } emptyTime || Time("program-window") is not { } programTime)
+            {
+                Console.WriteLine("First picture: needs a display");
+                return;
+            }
+            empty.Add(emptyTime);
+            program.Add(programTime);
         }
-        Console.WriteLine($"First picture: {program:F0} ms, empty window {empty:F0} ms, {program / empty:F2} times as long");
+        Console.WriteLine($"First picture: {Median(program):F0} ms, empty window with a text {Median(empty):F0} ms");
     }
 
     public static void OpenEmptyWindow()
     {
         using var world = new World();
+        var options = new AppOptions { Platform = new SdlPlatform() };
+        world.Provide(MerovaneApp.OpenFonts(options));
+        world.Root.Add(new Label { Text = "Merovane", Style = TextRoles.HomeTitle });
         AppWindow.Run(() => new WorldClient(world), new WindowOptions("Merovane") { FirstFrameShown = () => End(world) });
     }
 
@@ -27,24 +37,19 @@ internal static class FirstPicture
 
     private static void End(World world)
     {
-        Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
+        Console.WriteLine("shown");
         world.Quit();
     }
 
-    /// <summary>The median of several starts; none without a display.</summary>
-    private static double? Start(string what)
+    private static double? Time(string what)
     {
-        var times = new double[Runs];
-        for (var i = 0; i < Runs; i++)
-        {
-            using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, what) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-            var line = process.StandardOutput.ReadLine();
-            process.WaitForExit();
-            if (process.ExitCode != 0 || line is null)
-                return null;
-            times[i] = double.Parse(line);
-        }
-        Array.Sort(times);
-        return times[Runs / 2];
+        var start = Stopwatch.GetTimestamp();
+        using var process = Start.Again(what);
+        var line = process.StandardOutput.ReadLine();
+        var time = Stopwatch.GetElapsedTime(start);
+        process.WaitForExit();
+        return line is null ? null : time.TotalMilliseconds;
     }
+
+    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 }

@@ -1,6 +1,6 @@
 using Merovane.Bench;
 
-// Started again by itself to measure a start from nothing.
+// Started again by itself, because each figure wants a process that has done nothing else.
 switch (args)
 {
     case ["empty-window"]:
@@ -9,13 +9,22 @@ switch (args)
     case ["program-window"]:
         FirstPicture.OpenProgram();
         return;
+    case ["use"]:
+        WindowUse.Run(static window => window.UseEverything());
+        return;
+    case ["topics"]:
+        WindowUse.Run(static window => window.VisitTopics());
+        return;
 }
 
-WaitingTimes.Measure();
-DrawingCost.Measure(scale: 1);
-DrawingCost.Measure(scale: 2);
-UseCost.Measure(scale: 1);
-UseCost.Measure(scale: 2);
-IdleCost.Measure();
-MemoryOfScenes.Measure();
 FirstPicture.Measure();
+Console.WriteLine("\nProcessor time of a picture in the window");
+Start.AndShow("use");
+Console.WriteLine("\nThe same at double size, if the display is large enough");
+Start.AndShow("use", scale: 2);
+Console.WriteLine();
+Start.AndShow("topics");
+Console.WriteLine();
+WaitingTimes.Measure();
+Console.WriteLine();
+MemoryOfScenes.Measure();

@@ -1,0 +1,67 @@
+using Merovane.App.Topics.GraphConstructor;
+using Merovane.App.Topics.SearchTrees;
+
+namespace Merovane.Bench;
+
+/// <summary>What somebody does with the program, tick by tick.</summary>
+internal sealed class Learner(AppDriver app)
+{
+    // To look for a button in each tick would cost more than the program does.
+    private const int TicksToLook = 6;
+    private const int Patience = 30;
+
+    private string button = "NextButton";
+    private int waited;
+
+    /// <summary>What is done in which topic, after what.</summary>
+    public IEnumerable<(string What, Topic Topic, Action Prepare, Action<int> Act)> Tasks =>
+    [
+        ("Heap sort played", TopicTable.Get(AlgorithmKind.HeapSort), static () => { }, PlayStep),
+        ("Queue lesson played, with its large pictures", TopicTable.Get(AlgorithmKind.Queue), static () => { }, PlayStep),
+        ("Shortest paths played", TopicTable.Get(AlgorithmKind.DijkstraAlgorithm), static () => { }, PlayStep),
+        ("Red-black tree of 63 nodes played, with all NIL leaves", TopicTable.Get(AlgorithmKind.BstInsertDelete, TreeKind.RedBlack), FillTree, PlayStep),
+        ("Vertex with 11 of 66 edges dragged", TopicTable.Get(AlgorithmKind.GraphConstructor), DrawCompleteGraph, DragVertex),
+    ];
+
+    public void Scroll(int tick)
+    {
+        if (tick % 20 == 0)
+            app.World.Pointer.Wheel((600, 400), (0, tick / 120 % 2 == 0 ? -1 : 1));
+    }
+
+    /// <summary>Forward to the last step, then back to the first.</summary>
+    public void PlayStep(int tick)
+    {
+        if (tick % TicksToLook > 0)
+            return;
+        if (app.TryFind(button) is not null && app.IsEnabled(button))
+        {
+            app.Press(button);
+            waited = 0;
+        }
+        else if (++waited == Patience)
+            (button, waited) = (button == "NextButton" ? "UndoButton" : "NextButton", 0);
+    }
+
+    private static void FillTree()
+    {
+        var keys = from step in (int[])[32, 16, 8, 4, 2, 1] from key in Enumerable.Range(1, 63) where key % (2 * step) == step select key;
+        SceneArguments.SetPayload(new TreeExample("hs_red_black_tree", [.. keys]) { ToDelete = 8 });
+        GameController.Instance.OnRandom();
+    }
+
+    private void DrawCompleteGraph()
+    {
+        app.Press("constructor_kind_bellman_ford");
+        var graph = app.World.Root.Find<GraphComponentManager>()!;
+        for (var i = 0; i < 12; i++)
+            graph.AddVertex(new(7 * MathF.Cos(i * MathF.Tau / 12), 2.5f * MathF.Sin(i * MathF.Tau / 12), 0));
+        foreach (var start in graph.Vertices)
+            foreach (var end in graph.Vertices.Where(end => !graph.AreJoined(start, end) && end != start))
+                graph.AddEdge(start, end).Weight = -42;
+        app.World.Pointer.Press(AppDriver.MiddleOf(graph.Vertices[0]));
+    }
+
+    private void DragVertex(int tick) =>
+        app.World.Pointer.Move((667 + 500 * MathF.Cos(tick / 60f), 347 + 180 * MathF.Sin(tick / 60f)));
+}

@@ -1,0 +1,107 @@
+namespace Merovane.Bench;
+
+/// <summary>The program in its window, in the hands of a learner who never hesitates.</summary>
+internal sealed class WindowUse(AppDriver app) : Component
+{
+    private const int RestSeconds = 5;
+    private const int WarmUp = 120;
+    private const int Ticks = 900;
+    private const int Topics = 20;
+
+    private readonly Learner learner = new(app);
+
+    /// <summary>Does all of this in a window that closes at the end.</summary>
+    public static void Run(Func<WindowUse, IEnumerable<Wait>> use)
+    {
+        using var app = new AppDriver();
+        var window = new WindowUse(app);
+        app.World.Root.Add(window);
+        AppWindow.Run(() => new WorldClient(app.World), new WindowOptions("Merovane")
+        {
+            FirstFrameShown = () => window.Rest(() => window.StartRoutine(window.UseToTheEnd(use))),
+        });
+    }
+
+    public IEnumerable<Wait> UseEverything()
+    {
+        foreach (var wait in Watch("Home screen scrolled", learner.Scroll))
+            yield return wait;
+        foreach (var (what, topic, prepare, act) in learner.Tasks)
+        {
+            GameManager.Instance.Open(topic);
+            yield return Wait.Seconds(2);
+            prepare();
+            yield return Wait.Seconds(2);
+            foreach (var wait in Watch(what, act))
+                yield return wait;
+            foreach (var wait in GoHome())
+                yield return wait;
+        }
+    }
+
+    /// <summary>Opens many topics, plays the beginning of each, and tells what memory the whole process then has.</summary>
+    public IEnumerable<Wait> VisitTopics()
+    {
+        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null).Take(Topics))
+        {
+            GameManager.Instance.Open(topic);
+            yield return Wait.Seconds(1);
+            for (var tick = 0; tick < 60; tick++)
+            {
+                learner.PlayStep(tick);
+                yield return Wait.Tick;
+            }
+            foreach (var wait in GoHome())
+                yield return wait;
+        }
+        Console.WriteLine($"Memory of the process after {Topics} topics: {Environment.WorkingSet / 1e6:F0} MB");
+    }
+
+    private IEnumerator<Wait> UseToTheEnd(Func<WindowUse, IEnumerable<Wait>> use)
+    {
+        foreach (var wait in use(this))
+            yield return wait;
+        app.World.Quit();
+    }
+
+    private IEnumerable<Wait> GoHome()
+    {
+        while (GameManager.Instance.Front is not null)
+        {
+            app.Escape();
+            yield return Wait.Seconds(1);
+            // Some scenes ask first whether to leave them.
+            if (app.TryFind("OkButton") is not null)
+                app.Press("OkButton");
+        }
+    }
+
+    /// <summary>The home screen lies there and nobody touches it.</summary>
+    private void Rest(Action next) => app.World.InBackground(static () =>
+    {
+        Thread.Sleep(1000);
+        var used = Environment.CpuUsage.TotalTime;
+        Thread.Sleep(RestSeconds * 1000);
+        return Environment.CpuUsage.TotalTime - used;
+    }, used =>
+    {
+        Console.WriteLine($"At rest for {RestSeconds} seconds: {used.TotalMilliseconds:F1} ms in all");
+        next();
+    });
+
+    /// <summary>Counts what the whole process does from one tick to the next, in each that changes the picture.</summary>
+    private IEnumerable<Wait> Watch(string what, Action<int> act)
+    {
+        var times = new List<double>(Ticks);
+        for (var tick = 0; tick < WarmUp + Ticks; tick++)
+        {
+            act(tick);
+            var (isDrawn, before) = (app.World.NeedsDrawing, Environment.CpuUsage.TotalTime);
+            yield return Wait.Tick;
+            if (isDrawn && tick >= WarmUp)
+                times.Add((Environment.CpuUsage.TotalTime - before).TotalMilliseconds);
+        }
+        times.Sort();
+        Console.WriteLine($"{what}: {times[times.Count / 2]:F1} ms, 99 of 100 below {times[times.Count * 99 / 100]:F1} ms, {times.Average() / (10 * World.TickTime):F1} % of a core");
+    }
+}
