@@ -6,6 +6,9 @@ public static class Shadows
     /// <summary>Under everything that can be pressed or moved.</summary>
     public static readonly Shadow Lip = new(4, 0, Palette.Shade.Faded(0.22f));
 
+    /// <summary>How far a thing that stands on its lip reaches beyond its box.</summary>
+    public const float LipReach = 5;
+
     /// <summary>Under what can be pressed on a darkened stage.</summary>
     public static readonly Shadow MenuLip = new(4, 0, Palette.Shade.Faded(0.5f));
 

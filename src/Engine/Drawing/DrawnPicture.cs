@@ -1,53 +1,105 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Merovane.Engine;
 
-/// <summary>Remembers how each look was drawn last, and so finds the room of all that has changed since.</summary>
+/// <summary>Remembers how each look was drawn last, and so finds the rooms of all that has changed since.</summary>
 internal sealed class DrawnPicture
 {
-    // Scenes and interface count by themselves: a new message in the dock is no reason to draw what lies between it and the board.
-    private readonly Box?[] changes = new Box?[2];
+    // Looking through a picture for what meets a room costs as much as filling so many square units.
+    private const float RoomCost = 10_000;
+    private const int MostRooms = 8;
+
+    private readonly List<Box> changes = [];
     private List<Renderer> looks = [];
     private List<Renderer> looksBefore = [];
     private int number;
+    private int highest;
+    private int freePixels;
+    private float scale;
 
-    public void Begin()
+    /// <param name="pixels">How many the whole picture has.</param>
+    /// <param name="pixelsPerUnit">How large it is drawn.</param>
+    public void Begin(int pixels, float pixelsPerUnit)
     {
+        (freePixels, scale) = (pixels, pixelsPerUnit);
         (looks, looksBefore) = (looksBefore, looks);
         looks.Clear();
         number++;
-        Array.Clear(changes);
+        highest = -1;
+        changes.Clear();
     }
 
     /// <summary>Sees every look in its order; what is clipped away counts for nothing.</summary>
     public void See(Renderer look, float alpha, Box clip)
     {
-        var place = look.StageMatrix;
-        var before = look.Drawn;
-        var now = new DrawnLook(place, alpha, look.Object.Version, look.Reach.Transformed(place).Within(clip),
-            looks.Count > 0 ? looks[^1] : null, look.Object.IsInterface, number);
-        look.Drawn = now;
+        var now = new DrawnLook(look.StageMatrix, alpha, look.Object.Version, look.Surroundings, clip);
+        var (before, order) = (look.Drawn, look.DrawnIn.Order);
+        var wasSeen = look.DrawnIn.Picture == number - 1;
+        // One that lay below another and is above it now has changed, too.
+        var isInOrder = wasSeen && order > highest;
+        highest = isInOrder ? order : highest;
+        (look.Drawn, look.DrawnIn) = (now, (number, looks.Count));
         looks.Add(look);
-        if (before with { Picture = number } == now && before.Picture == number - 1)
+
+        var isSame = wasSeen && before with { Alpha = alpha, Place = now.Place } == now;
+        Keep(look, isSteady: isSame && HasSamePixels(before.Place, now.Place));
+        if (isInOrder && before == now)
             return;
-        if (before.Picture == number - 1)
-            Add(before);
-        Add(now);
+        if (wasSeen)
+            Add(look.Room);
+        if (!isSame || before.Place != now.Place)
+            look.Room = look.Reach.Transformed(now.Place).Within(clip);
+        Add(look.Room);
     }
 
-    /// <summary>The room of all changes, with that of looks that are not seen any more; none where all is as it was.</summary>
-    public ReadOnlySpan<Box?> End()
+    /// <summary>The rooms of all changes, with those of looks that are not seen any more.</summary>
+    public ReadOnlySpan<Box> End()
     {
         foreach (var look in looksBefore)
-            if (look.Drawn.Picture != number)
-                Add(look.Drawn);
+            if (look.DrawnIn.Picture != number)
+            {
+                Add(look.Room);
+                look.Forget();
+            }
         looksBefore.Clear();
-        return changes;
+        return CollectionsMarshal.AsSpan(changes);
     }
 
-    private void Add(in DrawnLook look)
+    private bool HasSamePixels(Matrix3x2 before, Matrix3x2 now) => before with { M31 = now.M31, M32 = now.M32 } == now
+        && Sprite.IsWhole((now.M31 - before.M31) * scale) && Sprite.IsWhole((now.M32 - before.M32) * scale);
+
+    /// <summary>All kept pixels together are no more than those of a whole picture.</summary>
+    private void Keep(Renderer look, bool isSteady)
     {
-        if (look.Room is not { Width: > 0, Height: > 0 })
+        if (!isSteady)
+            look.Forget();
+        freePixels -= look.KeptPixels;
+        look.IsSteady = isSteady && (look.KeptPixels > 0 || freePixels > 0);
+    }
+
+    /// <summary>Joins a room with others where both together are hardly larger: what lies between two changes is as it was.</summary>
+    private void Add(Box room)
+    {
+        if (room is not { Width: > 0, Height: > 0 })
             return;
-        ref var changed = ref changes[look.IsInterface ? 1 : 0];
-        changed = changed?.Around(look.Room) ?? look.Room;
+        while (FindNeighbour(room) is { } neighbour)
+        {
+            room = room.Around(changes[neighbour]);
+            changes.RemoveAt(neighbour);
+        }
+        changes.Add(room);
+    }
+
+    private int? FindNeighbour(Box room)
+    {
+        var (nearest, least) = (-1, changes.Count < MostRooms ? RoomCost : float.MaxValue);
+        for (var i = 0; i < changes.Count; i++)
+        {
+            var between = room.Around(changes[i]).Area - room.Area - changes[i].Area;
+            if (between < least)
+                (nearest, least) = (i, between);
+        }
+        return nearest < 0 ? null : nearest;
     }
 }

@@ -14,7 +14,7 @@ public class Label : Renderer
     public Label()
     {
         Color = Color.FromHex("#2E2E2E");
-        TextOpacity = new Opacity(this);
+        TextOpacity = new Opacity(this, isOfWhole: false);
     }
 
     public string Text

@@ -4,11 +4,12 @@ namespace Merovane.Engine;
 /// How much of something is seen, from 0 to 1. One fade at a time may change it: the newest one,
 /// until somebody sets the value by hand.
 /// </summary>
-public sealed class Opacity(Component owner, float value = 1) : IFilmed
+/// <param name="isOfWhole">It is that of all the owner shows, and what it shows stays as it is.</param>
+public sealed class Opacity(Component owner, bool isOfWhole = true) : IFilmed
 {
     private const float Unseen = 0.001f;
 
-    private float value = value;
+    private float value = 1;
     private Motion? fader;
     private float goal;
 
@@ -27,7 +28,13 @@ public sealed class Opacity(Component owner, float value = 1) : IFilmed
 
     Film? IFilmed.Film => owner.Film;
 
-    void IFilmed.OnChanged() => owner.Touch();
+    void IFilmed.OnChanged()
+    {
+        if (isOfWhole)
+            owner.ShowAgain();
+        else
+            owner.Touch();
+    }
 
     /// <summary>Fades from what is seen now.</summary>
     /// <param name="atEnd">Runs before the completion, unless another fade or a value set by hand has taken over.</param>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.Engine;
 
 /// <summary>A drawing from the program's pictures, fitted into its object's box.</summary>
-public sealed class Picture : Renderer
+public sealed class Picture : Figure
 {
     private string source = "";
     private Color? tint;
@@ -18,7 +18,12 @@ public sealed class Picture : Renderer
     /// <summary>One width for all lines, in units of the drawing; small icons want stronger ones.</summary>
     public float? LineWidth { get => lineWidth; set => this.Change(static at => ref at.lineWidth, value); }
 
-    public override void Draw(SKCanvas canvas, float alpha)
+    protected internal override Box Reach => Bounds.Grown(1);
+
+    /// <summary>Even a small drawing has many parts.</summary>
+    private protected override bool IsWorthKeeping => true;
+
+    protected override void Draw(SKCanvas canvas)
     {
         if (source == "")
             return;
@@ -27,7 +32,7 @@ public sealed class Picture : Renderer
         var scale = MathF.Min(box.Width / size.X, box.Height / size.Y);
         canvas.Translate(box.Middle.X - size.X * scale / 2, box.Middle.Y - size.Y * scale / 2);
         canvas.Scale(scale);
-        canvas.DrawPicture(picture, alpha < 1 ? Paints.Layer(alpha) : null);
+        canvas.DrawPicture(picture);
     }
 
     public override string Describe() => $"{source} {tint}";

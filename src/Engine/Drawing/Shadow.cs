@@ -11,9 +11,10 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
     internal float Reach => Drop + 3 * Blur;
 
     /// <param name="isCovered">The shape over it hides what lies under it.</param>
-    public void Draw(SKCanvas canvas, Box box, float radius, bool isCovered = true)
+    /// <param name="alpha">How much is left of a fading shape. Nothing of the shadow is seen through it.</param>
+    public void Draw(SKCanvas canvas, Box box, float radius, bool isCovered = true, float alpha = 1)
     {
-        var paint = Paints.Fill(Color);
+        var paint = Paints.Fill(Color, alpha);
         paint.MaskFilter = blur;
         canvas.Save();
         // Only a rim is seen, and see-through colours take their time.
@@ -21,6 +22,11 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
             canvas.ClipRect((box with { Y = box.Bottom - radius, Height = radius + Drop }).Grown(1).ToSkia());
         else if (isCovered)
             canvas.ClipRect(box.Grown(-radius / 2).ToSkia(), SKClipOperation.Difference);
+        if (alpha < 1)
+        {
+            using var shape = new SKRoundRect(box.ToSkia(), radius);
+            canvas.ClipRoundRect(shape, SKClipOperation.Difference, antialias: true);
+        }
         canvas.DrawRoundRect(box.Moved(0, Drop).ToSkia(), radius, radius, paint);
         canvas.Restore();
         paint.MaskFilter = null;

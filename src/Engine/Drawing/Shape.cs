@@ -32,10 +32,14 @@ public class Shape : Figure
 
     public override void Draw(SKCanvas canvas, float alpha)
     {
-        if (shadow is not null || outlineWidth > 0)
+        if (outlineWidth > 0 || shadow is not null && Color.A < 1)
+        {
             base.Draw(canvas, alpha);
-        else
-            canvas.DrawRoundRect(Bounds.ToSkia(), Corner, Corner, Paints.Fill(Color, alpha));
+            return;
+        }
+        // Parts that lie beside each other need no picture of their own to fade, which takes its time for a large sheet.
+        shadow?.Draw(canvas, Bounds, Corner, alpha: alpha);
+        canvas.DrawRoundRect(Bounds.ToSkia(), Corner, Corner, Paints.Fill(Color, alpha));
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -37,7 +37,11 @@ internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : T
 
     private void Show(T value)
     {
-        field(owner) = value;
+        ref var place = ref field(owner);
+        // What is as it was need not be drawn anew.
+        if (EqualityComparer<T>.Default.Equals(place, value))
+            return;
+        place = value;
         owner.OnChanged();
     }
 }

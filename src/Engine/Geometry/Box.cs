@@ -8,6 +8,7 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 {
     public float Right => X + Width;
     public float Bottom => Y + Height;
+    public float Area => Width * Height;
     public Vector2 Middle => (X + Width / 2, Y + Height / 2);
 
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Bottom;
@@ -41,6 +42,8 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         var height = MathF.Abs(Width * m.M12) + MathF.Abs(Height * m.M22);
         return new(middle.X - width / 2, middle.Y - height / 2, width, height);
     }
+
+    public static Box FromSkia(SKRect box) => new(box.Left, box.Top, box.Width, box.Height);
 
     public SKRect ToSkia() => new(X, Y, Right, Bottom);
 }

@@ -53,7 +53,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
         {
             contentY = Math.Clamp(value, 0, Room);
             if (Content is { } shown)
-                shown.Position = (shown.Position.X, -contentY);
+                shown.Position = (shown.Position.X, -World.Current.ToWholePixels(contentY));
             Scrolled?.Invoke();
         }
     }

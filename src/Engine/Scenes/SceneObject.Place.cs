@@ -62,9 +62,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>A canvas lies where its own order says, also below another one.</summary>
-    internal bool IsCanvas => Get<Canvas>() is not null;
-
     /// <summary>Below a canvas, where places are stage units from the upper left corner.</summary>
     public bool IsInterface
     {

@@ -39,6 +39,7 @@ public sealed partial class SceneObject : IFilmed
     {
         component.AttachTo(this);
         components.Add(component);
+        Keep(component);
         InvalidatePlace();
         if (IsActiveInHierarchy)
             Wake();
@@ -122,8 +123,11 @@ public sealed partial class SceneObject : IFilmed
     internal void Touch()
     {
         Version++;
-        world?.Touch();
+        ShowAgain();
     }
+
+    /// <summary>Says that another share of the object is seen, which itself is as it was.</summary>
+    internal void ShowAgain() => world?.Touch();
 
     /// <summary>Counts all that could make the object another picture.</summary>
     internal int Version { get; private set; }

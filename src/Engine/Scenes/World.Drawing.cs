@@ -49,6 +49,9 @@ public sealed partial class World
 
     internal void Touch() => NeedsDrawing = true;
 
+    /// <summary>The nearest length that is a whole number of pixels, so that what moves by it stays as sharp as it was.</summary>
+    internal float ToWholePixels(float length) => view.ScaleX > 0 ? MathF.Round(length * view.ScaleX) / view.ScaleX : length;
+
     private void BeginDrawing()
     {
         (NeedsDrawing, nextDrawing) = (false, int.MaxValue);
@@ -98,22 +101,22 @@ public sealed partial class World
         if (!at.IsActiveInHierarchy || at.IsInterface)
             return;
         alpha = GroupAlpha(at, alpha);
-        for (var i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Renderer look)
-                looks.Add((look.DrawnDepth, looks.Count, look, alpha * look.Alpha));
-        for (var i = 0; i < at.Children.Count; i++)
-            Collect(at.Children[i], alpha);
+        foreach (var look in at.Looks)
+            looks.Add((look.DrawnDepth, looks.Count, look, alpha * look.Alpha));
+        foreach (var child in at.Below)
+            Collect(child, alpha);
     }
 
     private void Draw(SKCanvas canvas, Renderer look, float alpha)
     {
-        if (alpha <= 0 || look.HasFailed || (drawnArea is { } area && !look.Drawn.Room.Meets(area)))
+        if (alpha <= 0 || look.HasFailed || (drawnArea is { } area && !look.Room.Meets(area)))
             return;
         var layers = canvas.SaveCount;
         drawing = look;
         try
         {
             SetMatrix(canvas, look.StageMatrix);
+            look.IsSteady &= drawnArea is not null;
             look.Draw(canvas, alpha);
         }
         catch (Exception failure)
@@ -134,21 +137,20 @@ public sealed partial class World
         if (!at.IsActiveInHierarchy)
             return;
         var restore = canvas.SaveCount;
-        if (at.Get<CanvasGroup>() is { Alpha: < 1 } group)
+        if (at.Group is { Alpha: < 1 } group)
         {
             if (group.Alpha <= 0)
                 return;
             alpha *= group.Alpha;
             BeginFaded(canvas, at, ref alpha);
         }
-        if (at.Get<Mask>() is { } mask)
+        if (at.Mask is { } mask)
             Clip(canvas, at, mask);
-        for (var i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Renderer look)
-                Draw(canvas, look, look.Alpha * alpha);
-        for (var i = 0; i < at.Children.Count; i++)
-            if (!at.Children[i].IsCanvas)
-                DrawBelow(canvas, at.Children[i], alpha);
+        foreach (var look in at.Looks)
+            Draw(canvas, look, look.Alpha * alpha);
+        foreach (var child in at.Below)
+            if (!child.IsCanvas)
+                DrawBelow(canvas, child, alpha);
         canvas.RestoreToCount(restore);
     }
 
@@ -166,16 +168,16 @@ public sealed partial class World
 
     private void Measure(SceneObject at, ref int looks, ref SKRect room)
     {
-        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 })
+        if (!at.IsActiveInHierarchy || at.Group is { Alpha: <= 0 })
             return;
-        if (at.Get<Mask>() is { } mask)
+        if (at.Mask is { } mask)
         {
             looks += 2;
             room.Union(mask.Box.Transformed(at.StageMatrix).ToSkia());
             return;
         }
-        for (var i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Renderer { Alpha: > 0, HasFailed: false } look)
+        foreach (var look in at.Looks)
+            if (look is { Alpha: > 0, HasFailed: false })
                 try
                 {
                     room.Union(look.Reach.Transformed(look.StageMatrix).ToSkia());
@@ -185,9 +187,9 @@ public sealed partial class World
                 {
                     Fail(look, failure);
                 }
-        for (var i = 0; i < at.Children.Count; i++)
-            if (!at.Children[i].IsCanvas)
-                Measure(at.Children[i], ref looks, ref room);
+        foreach (var child in at.Below)
+            if (!child.IsCanvas)
+                Measure(child, ref looks, ref room);
     }
 
     private void Clip(SKCanvas canvas, SceneObject at, Mask mask)
@@ -212,5 +214,5 @@ public sealed partial class World
     }
 
     private static float GroupAlpha(SceneObject at, float alpha) =>
-        at.Get<CanvasGroup>() is { } group ? group.Alpha * alpha : alpha;
+        at.Group is { } group ? group.Alpha * alpha : alpha;
 }

@@ -25,10 +25,10 @@ public sealed partial class World
 
     private static Component? TargetBelow(SceneObject at, Vector2 point)
     {
-        if (!at.IsActiveInHierarchy || at.Get<CanvasGroup>() is { Alpha: <= 0 } or { Opacity.IsLeaving: true })
+        if (!at.IsActiveInHierarchy || at.Group is { Alpha: <= 0 } or { Opacity.IsLeaving: true })
             return null;
         var own = at.FromStage(point);
-        if (at.Get<Mask>() is { } mask && !mask.Box.Contains(own))
+        if (at.Mask is { } mask && !mask.Box.Contains(own))
             return null;
         for (var i = at.Children.Count - 1; i >= 0; i--)
             if (!at.Children[i].IsCanvas && TargetBelow(at.Children[i], point) is { } target)
@@ -48,7 +48,7 @@ public sealed partial class World
     private static bool IsLeaving(Renderer look)
     {
         for (var at = look.Object; at is not null; at = at.Parent)
-            if (at.Get<CanvasGroup>() is { Opacity.IsLeaving: true })
+            if (at.Group is { Opacity.IsLeaving: true })
                 return true;
         return look.Opacity.IsLeaving;
     }

@@ -6,6 +6,9 @@ namespace Merovane.Engine;
 // Three quarters of an animation's cost would go into drawing what has not changed.
 public sealed partial class World
 {
+    // So many stay at hand in the processor while one look after the other is drawn over them.
+    private const int PixelsAtHand = 500_000;
+
     private readonly DrawnPicture picture = new();
     private readonly List<SKRectI> redrawn = [];
     private SKMatrix viewBefore;
@@ -23,7 +26,7 @@ public sealed partial class World
         CollectLooks();
         SortCanvases();
         var whole = canvas.DeviceClipBounds;
-        var changes = FindChanges();
+        var changes = FindChanges(whole.Width * whole.Height);
         redrawn.Clear();
         if (!isKept || isDrawnAnew || viewBefore != view || backgroundBefore != Background)
         {
@@ -36,8 +39,7 @@ public sealed partial class World
         {
             BeginDrawing();
             foreach (var change in changes)
-                if (change is { } area)
-                    Redraw(canvas, SKRectI.Intersect(whole, SKRectI.Ceiling(view.MapRect(area.Grown(1).ToSkia()), outwards: true)));
+                Redraw(canvas, SKRectI.Intersect(whole, SKRectI.Ceiling(view.MapRect(change.Grown(1).ToSkia()), outwards: true)));
         }
         return CollectionsMarshal.AsSpan(redrawn);
     }
@@ -47,18 +49,22 @@ public sealed partial class World
         if (pixels.IsEmpty)
             return;
         view.TryInvert(out var toStage);
-        var drawn = toStage.MapRect(pixels);
-        canvas.Save();
-        canvas.ClipRect(pixels);
-        DrawLooks(canvas, new(drawn.Left, drawn.Top, drawn.Width, drawn.Height));
-        canvas.Restore();
+        var height = Math.Max(1, PixelsAtHand / pixels.Width);
+        for (var top = pixels.Top; top < pixels.Bottom; top += height)
+        {
+            var band = pixels with { Top = top, Bottom = Math.Min(top + height, pixels.Bottom) };
+            canvas.Save();
+            canvas.ClipRect(band);
+            DrawLooks(canvas, Box.FromSkia(toStage.MapRect(band)));
+            canvas.Restore();
+        }
         redrawn.Add(pixels);
     }
 
-    private ReadOnlySpan<Box?> FindChanges()
+    private ReadOnlySpan<Box> FindChanges(int pixels)
     {
         var everywhere = new Box(0, 0, Stage.Width, Stage.Height).Grown(Stage.Surroundings);
-        picture.Begin();
+        picture.Begin(pixels, view.ScaleX);
         foreach (var (_, _, look, alpha) in looks)
             See(look, alpha, everywhere);
         foreach (var layer in canvases)
@@ -71,14 +77,13 @@ public sealed partial class World
         alpha = GroupAlpha(at, alpha);
         if (!at.IsActiveInHierarchy || alpha <= 0)
             return;
-        if (at.Get<Mask>() is { } mask)
+        if (at.Mask is { } mask)
             clip = mask.Box.Transformed(at.StageMatrix).Within(clip);
-        for (var i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Renderer look)
-                See(look, look.Alpha * alpha, clip);
-        for (var i = 0; i < at.Children.Count; i++)
-            if (!at.Children[i].IsCanvas)
-                SeeBelow(at.Children[i], alpha, clip);
+        foreach (var look in at.Looks)
+            See(look, look.Alpha * alpha, clip);
+        foreach (var child in at.Below)
+            if (!child.IsCanvas)
+                SeeBelow(child, alpha, clip);
     }
 
     private void See(Renderer look, float alpha, Box clip)

@@ -19,6 +19,7 @@ public sealed partial class World : IDisposable
 
     public World()
     {
+        SystemFonts.Skip();
         current = this;
         mainThread = new MainThread(this);
         Routines = new RoutineRunner(this);

@@ -42,11 +42,11 @@ internal sealed unsafe class ProcessorPainter : IPainter
 
     public bool Show(ReadOnlySpan<SKRectI> parts)
     {
-        foreach (var part in parts)
-        {
-            var changed = new SDL_Rect { x = part.Left, y = part.Top, w = part.Width, h = part.Height };
-            SDL_UpdateWindowSurfaceRects(window, &changed, 1);
-        }
+        // All at once: each call waits for the system.
+        var changed = stackalloc SDL_Rect[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+            changed[i] = new SDL_Rect { x = parts[i].Left, y = parts[i].Top, w = parts[i].Width, h = parts[i].Height };
+        SDL_UpdateWindowSurfaceRects(window, changed, parts.Length);
         return true;
     }
 

@@ -79,8 +79,17 @@ public sealed class Bend : Component
 
     internal string Describe() => Target is { } node ? $" -> {node.Text}{(hill > 0 ? " over a hill" : "")}{(highlight > 0 ? " highlighted" : "")}" : "";
 
+    /// <summary>The room of the arrow, whose head is wider than its line.</summary>
+    internal Box ReachOf(SKPath curve)
+    {
+        using (curve)
+            return Box.FromSkia(curve.Bounds).Grown(Pen.HeadWidth);
+    }
+
+    /// <summary>Draws the arrow along a curve that is made for this.</summary>
     internal void Draw(SKCanvas canvas, SKPath curve)
     {
+        using var _ = curve;
         using var measure = new SKPathMeasure(curve);
         Pen.Draw(canvas, measure, length * measure.Length, Palette.Paper);
         if (highlight == 0)

@@ -31,7 +31,11 @@ public class ListNode : Figure
     /// <summary>Where the link begins.</summary>
     private Vector2 Outlet => (Bounds.Right - LinkWidth / 2, Bounds.Middle.Y);
 
-    protected override Box Reach => Next.IsSeen ? base.Reach.Grown((Next.End - Outlet).Length) : base.Reach;
+    protected override Box Reach => Next.IsSeen ? base.Reach.Around(Next.ReachOf(Curve)) : base.Reach;
+
+    protected override int Surroundings => Next.IsSeen ? Next.End.GetHashCode() : 0;
+
+    private SKPath Curve => BendCurve.BetweenNodes(Outlet, Next.End, Next.Hill);
 
     public override string Describe() => $"node {text}{(choice > 0 ? " chosen" : "")}{Next.Describe()}";
 
@@ -48,8 +52,7 @@ public class ListNode : Figure
         if (!Next.IsSeen)
             return;
         canvas.DrawCircle(Outlet.X, Outlet.Y, DotRadius * Next.Beginning, Paints.Fill(Palette.Paper));
-        using var curve = BendCurve.BetweenNodes(Outlet, Next.End, Next.Hill);
-        Next.Draw(canvas, curve);
+        Next.Draw(canvas, Curve);
     }
 
     protected virtual void DrawValue(SKCanvas canvas, Box field, Color ink) =>

@@ -20,7 +20,11 @@ public sealed class ListReference : Figure
 
     public override Box Bounds => pill.Around(Vector2.Zero);
 
-    protected override Box Reach => Next.IsSeen ? base.Reach.Grown(Next.End.Length) : base.Reach;
+    protected override Box Reach => Next.IsSeen ? base.Reach.Around(Next.ReachOf(Curve)) : base.Reach;
+
+    protected override int Surroundings => Next.IsSeen ? Next.End.GetHashCode() : 0;
+
+    private SKPath Curve => Next.EndsInside ? BendCurve.Down(Bounds, Next.End) : BendCurve.FromName(Bounds, Next.End);
 
     public override string Describe() => $"{pill.Text}{(choice > 0 ? " chosen" : "")}{Next.Describe()}";
 
@@ -40,10 +44,7 @@ public sealed class ListReference : Figure
     protected override void Draw(SKCanvas canvas)
     {
         if (Next.IsSeen)
-        {
-            using var curve = Next.EndsInside ? BendCurve.Down(Bounds, Next.End) : BendCurve.FromName(Bounds, Next.End);
-            Next.Draw(canvas, curve);
-        }
+            Next.Draw(canvas, Curve);
         pill.Draw(canvas, Vector2.Zero, Color.Lerp(Palette.Ink, Palette.Link, choice), Palette.Paper);
     }
 }

@@ -27,6 +27,8 @@ public sealed class ArrayCell : Figure
         _ => Field,
     };
 
+    protected override Box Reach => Bounds.Grown(Shadows.LipReach);
+
     private Box Field => Object.LocalBox;
 
     /// <summary>A transparent colour lets the whole cell recede, not only its field.</summary>

@@ -31,26 +31,35 @@ internal readonly record struct ArrowPen(float Width, float HeadLength, float He
             return;
         // Near its beginning an arrow has a small head.
         var length = MathF.Min(HeadLength, reached);
+        // One path for both, so that they fade together.
+        using var arrow = new SKPathBuilder();
+        AddLine(arrow, curve, reached, length);
+        if (length > 0)
+            AddHead(arrow, curve, reached, length);
+        using var shape = arrow.Detach();
+        canvas.DrawPath(shape, Paints.Fill(color));
+        if (casing > 0)
+            canvas.DrawPath(shape, Paints.Stroke(color, 1, casing));
+    }
+
+    private void AddLine(SKPathBuilder arrow, SKPathMeasure curve, float reached, float head)
+    {
         using var part = new SKPathBuilder();
         // The line ends within the head, or its round end would stick out in front.
-        if (curve.GetSegment(0, reached - 0.75f * length, part, true))
-        {
-            using var line = part.Detach();
-            canvas.DrawPath(line, Paints.Stroke(color, 1, Width + casing));
-        }
-        if (length == 0)
+        if (!curve.GetSegment(0, reached - 0.75f * head, part, true))
             return;
+        using var line = part.Detach();
+        using var outline = Paints.Stroke(Color.Black, 1, Width).GetFillPath(line, 4);
+        arrow.AddPath(outline);
+    }
 
+    private void AddHead(SKPathBuilder arrow, SKPathMeasure curve, float reached, float length)
+    {
         SKPoint tip = curve.GetPosition(reached), before = curve.GetPosition(MathF.Max(0, reached - LastStretch));
         var way = tip - before;
         way = way.Length > 0 ? new SKPoint(way.X / way.Length, way.Y / way.Length) : new SKPoint(1, 0);
         var back = new SKPoint(tip.X - way.X * length, tip.Y - way.Y * length);
         var half = HeadWidth / 2 * length / HeadLength;
-        using var corners = new SKPathBuilder();
-        corners.AddPoly([tip, new(back.X - way.Y * half, back.Y + way.X * half), new(back.X + way.Y * half, back.Y - way.X * half)], true);
-        using var head = corners.Detach();
-        canvas.DrawPath(head, Paints.Fill(color));
-        if (casing > 0)
-            canvas.DrawPath(head, Paints.Stroke(color, 1, casing));
+        arrow.AddPoly([tip, new(back.X - way.Y * half, back.Y + way.X * half), new(back.X + way.Y * half, back.Y - way.X * half)], true);
     }
 }

@@ -44,6 +44,8 @@ public sealed class Bracket : Figure
         }
     }
 
+    protected override Box Reach => Bounds.Grown(1);
+
     private Pill Tag => side == BracketSide.Below ? tag.Within(length) : tag;
 
     private Vector2 TagMiddle => side switch

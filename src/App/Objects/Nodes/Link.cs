@@ -55,6 +55,12 @@ public sealed class Link : Figure
     // The tag fades with its link, so it has to be drawn again whenever the link is.
     protected override Box Reach => Bounds.Grown(MathF.Max(20, band?.Width ?? 0)).Around(tag.Bounds.Grown(20));
 
+    private bool IsSolid => !isDotted && Width > 0 && end > begin;
+
+    private bool IsPlain => lit == 0 && (covered == 0 || band is { IsArrow: false });
+
+    protected override int Surroundings => Way.GetHashCode();
+
     internal LinkWay Way => swung >= 1
         ? LinkWay.Between(ends.From, ends.To, Object)
         : LinkWay.Lerp(LinkWay.Between(endsBefore.From, endsBefore.To, Object), LinkWay.Between(ends.From, ends.To, Object), swung);
@@ -112,22 +118,30 @@ public sealed class Link : Figure
     {
         if (covered > 0 && Alpha > 0 && band is { IsArrow: false })
             new LinkDrawing(canvas, Way, HasArrow).DrawBand(band with { Color = ColorOf(band).Faded(alpha / Alpha) }, covered);
-        base.Draw(canvas, alpha);
+        // A line alone needs no picture of its own to fade, which would be as large as the room between its ends.
+        if (IsPlain)
+            DrawLine(canvas, Color.Faded(alpha));
+        else
+            base.Draw(canvas, alpha);
     }
 
     protected override void Draw(SKCanvas canvas)
     {
+        DrawLine(canvas, Color);
         var drawing = new LinkDrawing(canvas, Way, HasArrow);
-        if (isDotted)
-            drawing.DrawDots(Color);
-        else if (Width > 0 && end > begin)
-        {
-            drawing.DrawLine(begin, end, Width, Color);
-            if (lit > 0)
-                drawing.DrawHighlight(begin, end, Width, lit);
-        }
+        if (lit > 0 && IsSolid)
+            drawing.DrawHighlight(begin, end, Width, lit);
         if (covered > 0 && band is { IsArrow: true } arrow)
             drawing.DrawArrow(arrow, covered);
+    }
+
+    private void DrawLine(SKCanvas canvas, Color color)
+    {
+        var drawing = new LinkDrawing(canvas, Way, HasArrow);
+        if (isDotted)
+            drawing.DrawDots(color);
+        else if (IsSolid)
+            drawing.DrawLine(begin, end, Width, color);
     }
 
     /// <summary>A band can still be followed when its line is dimmed: it turns grey and keeps half its strength.</summary>

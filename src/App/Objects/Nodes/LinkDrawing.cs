@@ -82,29 +82,27 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
 
     private float At(float share) => First + (Last - First) * share;
 
-    /// <summary>Near its start the head is as short as the way behind it.</summary>
+    /// <summary>Near its start the head is as short as the way behind it. It is one piece with its line, so that both can fade together.</summary>
     private void DrawArrow(float tail, float tip, float width, Color color, float casing, float headWidth)
     {
-        var head = headWidth > 0 ? MathF.Min(HeadLength, tip - tail) : 0;
-        if (tip - head > tail)
-            Stroke(tail, tip - head + (head > 0 ? 1 : 0), width + 2 * casing, color);
-        if (head > 0)
-            DrawHead(tip - head, tip, headWidth, color, casing);
-    }
-
-    private void DrawHead(float from, float to, float width, Color color, float casing)
-    {
-        Vector2 start = way.At(from), end = way.At(to);
-        var half = (end - start) * (width / 2 / HeadLength);
+        var length = headWidth > 0 ? MathF.Min(HeadLength, tip - tail) : 0;
+        if (length <= 0)
+        {
+            Stroke(tail, tip, width + 2 * casing, color);
+            return;
+        }
+        Vector2 start = way.At(tail), neck = way.At(tip - length), end = way.At(tip);
+        var forward = (way.To - way.From) * (1 / way.Length);
+        var across = new Vector2(-forward.Y, forward.X);
+        var (line, head) = (across * (width / 2), across * (headWidth / 2 * length / HeadLength));
         using var path = new SKPathBuilder();
-        path.MoveTo(end.X, end.Y);
-        path.LineTo(start.X - half.Y, start.Y + half.X);
-        path.LineTo(start.X + half.Y, start.Y - half.X);
-        path.Close();
-        using var head = path.Detach();
-        canvas.DrawPath(head, Paints.Fill(color));
+        path.AddPoly([Point(start - line), Point(neck - line), Point(neck - head), Point(end), Point(neck + head), Point(neck + line), Point(start + line)], true);
+        using var arrow = path.Detach();
+        canvas.DrawPath(arrow, Paints.Fill(color));
         if (casing > 0)
-            canvas.DrawPath(head, Paints.Stroke(color, 1, 2 * casing));
+            canvas.DrawPath(arrow, Paints.Stroke(color, 1, 2 * casing));
+
+        static SKPoint Point(Vector2 at) => new(at.X, at.Y);
     }
 
     private void Stroke(float from, float to, float width, Color color)

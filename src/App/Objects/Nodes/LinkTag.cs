@@ -44,7 +44,9 @@ public sealed class LinkTag : Figure, IPointerTarget
         }
     }
 
-    protected override Box Reach => Bounds.Grown(20);
+    protected override Box Reach => Bounds.Grown(badge == Badge.None ? 3 : 20);
+
+    protected override int Surroundings => HashCode.Combine(Middle, link.Lit);
 
     private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(text, TextRoles.Weight);
 

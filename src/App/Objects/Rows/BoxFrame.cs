@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.App;
 
 /// <summary>The line around boxes: a glass that is open at the top, or two rails between which they wait.</summary>
-public sealed class BoxFrame : Figure
+public sealed class BoxFrame : Renderer
 {
     private const float LineWidth = 5;
     private const float Radius = 16;
@@ -12,9 +12,9 @@ public sealed class BoxFrame : Figure
 
     public override string Describe() => IsGlass ? $"glass {Color}" : $"rails {Color}";
 
-    protected override void Draw(SKCanvas canvas)
+    public override void Draw(SKCanvas canvas, float alpha)
     {
-        var (box, line) = (Bounds, Paints.Stroke(Color, 1, LineWidth));
+        var (box, line) = (Bounds, Paints.Stroke(Color, alpha, LineWidth));
         using var path = new SKPathBuilder();
         path.MoveTo(box.X, box.Y);
         if (IsGlass)

@@ -15,6 +15,8 @@ public sealed class ValueBox : Figure
 
     public float TextSize { init => style = style with { Size = value }; }
 
+    protected override Box Reach => Bounds.Grown(Shadows.LipReach);
+
     public override void Draw(SKCanvas canvas, float alpha)
     {
         base.Draw(canvas, alpha);

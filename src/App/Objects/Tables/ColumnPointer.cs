@@ -13,14 +13,16 @@ internal sealed class ColumnPointer(Box sheet, Box column) : PointerPill
 
     protected override Box Reach => sheet.Grown(60);
 
+    protected override Box FadingRoom => base.Reach;
+
     public Animation Mark(bool isOn, float seconds) => this.Go(static at => ref at.marked, isOn ? 1 : 0, seconds);
 
-    protected override void Draw(SKCanvas canvas)
+    public override void Draw(SKCanvas canvas, float alpha)
     {
         canvas.Save();
         canvas.ClipRect(column.ToSkia());
-        canvas.DrawRoundRect(sheet.ToSkia(), SheetGround.Radius, SheetGround.Radius, Paints.Fill(Palette.Look, Strength * marked));
+        canvas.DrawRoundRect(sheet.ToSkia(), SheetGround.Radius, SheetGround.Radius, Paints.Fill(Palette.Look, Strength * marked * alpha));
         canvas.Restore();
-        base.Draw(canvas);
+        base.Draw(canvas, alpha);
     }
 }

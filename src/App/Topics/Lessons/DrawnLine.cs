@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.App.Topics.Lessons;
 
 /// <summary>A line through points of the stage, straight or curved, that can be drawn before the learner's eyes.</summary>
-public sealed class DrawnLine : Figure
+public sealed class DrawnLine : Renderer
 {
     private const int PointsOfArc = 33;
 
@@ -51,10 +51,10 @@ public sealed class DrawnLine : Figure
 
     public override string Describe() => $"line {Color} {share:F2} from {points[0]} to {points[^1]}";
 
-    protected override void Draw(SKCanvas canvas)
+    public override void Draw(SKCanvas canvas, float alpha)
     {
         using var measure = new SKPathMeasure(path.Value);
-        new ArrowPen(Width, Arrow, Arrow).Draw(canvas, measure, share * measure.Length, Color);
+        new ArrowPen(Width, Arrow, Arrow).Draw(canvas, measure, share * measure.Length, Color.Faded(alpha));
     }
 
     private SKPath CreatePath()
