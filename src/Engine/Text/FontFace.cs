@@ -70,7 +70,8 @@ public sealed class FontFace
     private Content Read() => LazyInitializer.EnsureInitialized(ref content, () =>
     {
         // Kept in memory: a mapped file could not be replaced by a newer download.
-        var data = SKData.CreateCopy(File.ReadAllBytes(file));
+        using var stream = File.OpenRead(file);
+        var data = SKData.Create(stream);
         using var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly);
         using var face = new Face(blob, 0);
         var unit = face.UnitsPerEm;
