@@ -6,11 +6,12 @@ namespace Merovane.Bench;
 /// <summary>What somebody does with the program, tick by tick.</summary>
 internal sealed class Learner(AppDriver app)
 {
-    // To look for a button in each tick would cost more than the program does.
     private const int TicksToLook = 6;
     private const int Patience = 30;
 
-    private string button = "NextButton";
+    private string wanted = "NextButton";
+    // To look for it each time would cost more than the program does.
+    private SceneObject? button;
     private int waited;
 
     /// <summary>What is done in which topic, after what.</summary>
@@ -34,13 +35,15 @@ internal sealed class Learner(AppDriver app)
     {
         if (tick % TicksToLook > 0)
             return;
-        if (app.TryFind(button) is not null && app.IsEnabled(button))
+        if (button is null or { IsDestroyed: true })
+            button = app.TryFind(wanted);
+        if (button is { IsActiveInHierarchy: true } && button.Get<UiButton>()!.IsEnabled())
         {
-            app.Press(button);
+            app.Click(AppDriver.MiddleOf(button));
             waited = 0;
         }
         else if (++waited == Patience)
-            (button, waited) = (button == "NextButton" ? "UndoButton" : "NextButton", 0);
+            (wanted, button, waited) = (wanted == "NextButton" ? "UndoButton" : "NextButton", null, 0);
     }
 
     private static void FillTree()

@@ -18,7 +18,7 @@ switch (args)
 }
 
 FirstPicture.Measure();
-Console.WriteLine("\nProcessor time of a picture in the window");
+Console.WriteLine("\nTime for a picture in the window");
 Start.AndShow("use");
 Console.WriteLine("\nThe same at double size, if the display is large enough");
 Start.AndShow("use", scale: 2);

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Merovane.Bench;
 
 /// <summary>The program in its window, in the hands of a learner who never hesitates.</summary>
@@ -9,6 +11,7 @@ internal sealed class WindowUse(AppDriver app) : Component
     private const int Topics = 20;
 
     private readonly Learner learner = new(app);
+    private long shownAt;
 
     /// <summary>Does all of this in a window that closes at the end.</summary>
     public static void Run(Func<WindowUse, IEnumerable<Wait>> use)
@@ -16,9 +19,10 @@ internal sealed class WindowUse(AppDriver app) : Component
         using var app = new AppDriver();
         var window = new WindowUse(app);
         app.World.Root.Add(window);
+        window.Rest(() => window.StartRoutine(window.UseToTheEnd(use)));
         AppWindow.Run(() => new WorldClient(app.World), new WindowOptions("Merovane")
         {
-            FirstFrameShown = () => window.Rest(() => window.StartRoutine(window.UseToTheEnd(use))),
+            PictureShown = () => window.shownAt = Stopwatch.GetTimestamp(),
         });
     }
 
@@ -89,19 +93,22 @@ internal sealed class WindowUse(AppDriver app) : Component
         next();
     });
 
-    /// <summary>Counts what the whole process does from one tick to the next, in each that changes the picture.</summary>
+    /// <summary>Tells how long pictures take, from what brings them until they can be seen, and what all of it costs.</summary>
     private IEnumerable<Wait> Watch(string what, Action<int> act)
     {
-        var times = new List<double>(Ticks);
+        var (times, used) = (new List<double>(Ticks), TimeSpan.Zero);
         for (var tick = 0; tick < WarmUp + Ticks; tick++)
         {
+            if (tick == WarmUp)
+                used = Environment.CpuUsage.TotalTime;
+            var start = Stopwatch.GetTimestamp();
             act(tick);
-            var (isDrawn, before) = (app.World.NeedsDrawing, Environment.CpuUsage.TotalTime);
             yield return Wait.Tick;
-            if (isDrawn && tick >= WarmUp)
-                times.Add((Environment.CpuUsage.TotalTime - before).TotalMilliseconds);
+            if (tick >= WarmUp && shownAt > start)
+                times.Add(Stopwatch.GetElapsedTime(start, shownAt).TotalMilliseconds);
         }
+        used = Environment.CpuUsage.TotalTime - used;
         times.Sort();
-        Console.WriteLine($"{what}: {times[times.Count / 2]:F1} ms, 99 of 100 below {times[times.Count * 99 / 100]:F1} ms, {times.Average() / (10 * World.TickTime):F1} % of a core");
+        Console.WriteLine($"{what}: {times[times.Count / 2]:F1} ms, 99 of 100 below {times[times.Count * 99 / 100]:F1} ms, {100 * used.TotalSeconds / (Ticks * World.TickTime):F1} % of a core");
     }
 }

@@ -6,14 +6,14 @@ namespace Merovane.App;
 public static class DesktopProgram
 {
     /// <summary>Runs until the learner leaves.</summary>
-    /// <param name="firstFrameShown">Called with the running world once its first picture can be seen.</param>
-    public static void Run(AppOptions options, Action<World>? firstFrameShown = null)
+    /// <param name="pictureShown">Called with the running world each time a new picture of it can be seen.</param>
+    public static void Run(AppOptions options, Action<World>? pictureShown = null)
     {
         var starting = Task.Factory.StartNew(() => Start(options), TaskCreationOptions.LongRunning);
         AppWindow.Run(() => Show(starting.GetAwaiter().GetResult()), new WindowOptions("Merovane")
         {
             Icon = static () => World.Current.Service<PictureLibrary>().Draw("Images/Program"),
-            FirstFrameShown = firstFrameShown is null ? null : () => firstFrameShown(World.Current),
+            PictureShown = pictureShown is null ? null : () => pictureShown(World.Current),
         });
         World.Current.Dispose();
     }

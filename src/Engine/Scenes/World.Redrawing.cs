@@ -6,9 +6,6 @@ namespace Merovane.Engine;
 // Three quarters of an animation's cost would go into drawing what has not changed.
 public sealed partial class World
 {
-    // So many stay at hand in the processor while one look after the other is drawn over them.
-    private const int PixelsAtHand = 500_000;
-
     private readonly DrawnPicture picture = new();
     private readonly List<SKRectI> redrawn = [];
     private SKMatrix viewBefore;
@@ -49,15 +46,10 @@ public sealed partial class World
         if (pixels.IsEmpty)
             return;
         view.TryInvert(out var toStage);
-        var height = Math.Max(1, PixelsAtHand / pixels.Width);
-        for (var top = pixels.Top; top < pixels.Bottom; top += height)
-        {
-            var band = pixels with { Top = top, Bottom = Math.Min(top + height, pixels.Bottom) };
-            canvas.Save();
-            canvas.ClipRect(band);
-            DrawLooks(canvas, Box.FromSkia(toStage.MapRect(band)));
-            canvas.Restore();
-        }
+        canvas.Save();
+        canvas.ClipRect(pixels);
+        DrawLooks(canvas, Box.FromSkia(toStage.MapRect(pixels)));
+        canvas.Restore();
         redrawn.Add(pixels);
     }
 

@@ -75,10 +75,12 @@ public sealed unsafe class AppWindow
             return;
 
         isStale = !window.Show(client, isStale);
-        if (isStale || hasShown)
+        if (isStale)
+            return;
+        options.PictureShown?.Invoke();
+        if (hasShown)
             return;
         hasShown = true;
-        options.FirstFrameShown?.Invoke();
         if (options.Icon is { } icon)
             window.SetIcon(icon());
     }

@@ -69,11 +69,9 @@ internal sealed unsafe class OpenGlPainter : IPainter
         return surface?.Canvas;
     }
 
-    public bool Show(ReadOnlySpan<SKRectI> parts)
-    {
-        context.Flush();
-        return !context.IsAbandoned && SDL_GL_SwapWindow(window);
-    }
+    public void Finish(ReadOnlySpan<SKRectI> parts) => context.Flush();
+
+    public bool Show(ReadOnlySpan<SKRectI> parts) => !context.IsAbandoned && SDL_GL_SwapWindow(window);
 
     public void Dispose()
     {

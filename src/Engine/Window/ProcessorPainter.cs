@@ -9,7 +9,7 @@ internal sealed unsafe class ProcessorPainter : IPainter
 {
     private readonly SDL_Window* window;
     private (nint Pixels, int Width, int Height) drawn;
-    private SKSurface? surface;
+    private PixelDrawing? drawing;
 
     public ProcessorPainter(SDL_Window* window)
     {
@@ -29,16 +29,17 @@ internal sealed unsafe class ProcessorPainter : IPainter
 
         // After a change of size the system hands out new pixels, perhaps at the old address.
         var fresh = (current->pixels, current->w, current->h);
-        KeepsPicture = surface is not null && fresh == drawn;
-        if (surface is null || fresh != drawn)
+        KeepsPicture = drawing is not null && fresh == drawn;
+        if (drawing is null || fresh != drawn)
         {
-            surface?.Dispose();
+            drawing?.Dispose();
             drawn = fresh;
-            var info = new SKImageInfo(current->w, current->h, ColorType(current->format), SKAlphaType.Opaque);
-            surface = SKSurface.Create(info, current->pixels, current->pitch);
+            drawing = new(new(current->w, current->h, ColorType(current->format), SKAlphaType.Opaque), current->pixels, current->pitch);
         }
-        return surface.Canvas;
+        return drawing.Begin();
     }
+
+    public void Finish(ReadOnlySpan<SKRectI> parts) => drawing!.Finish(parts);
 
     public bool Show(ReadOnlySpan<SKRectI> parts)
     {
@@ -50,7 +51,7 @@ internal sealed unsafe class ProcessorPainter : IPainter
         return true;
     }
 
-    public void Dispose() => surface?.Dispose();
+    public void Dispose() => drawing?.Dispose();
 
     private static SKColorType ColorType(SDL_PixelFormat format) => format switch
     {

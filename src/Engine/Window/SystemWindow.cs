@@ -46,6 +46,7 @@ internal sealed unsafe class SystemWindow : IDisposable
             var state = canvas.Save();
             var parts = client.Draw(canvas, width, height, isKept: painter.KeepsPicture && !isStale);
             canvas.RestoreToCount(state);
+            painter.Finish(parts);
             if (!hasShown)
                 SDL_ShowWindow(window);
             if (painter.Show(parts))

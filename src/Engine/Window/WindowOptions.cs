@@ -16,8 +16,8 @@ public sealed record WindowOptions(string Title)
         _ => HasGraphicsCard,
     };
 
-    /// <summary>Called once, right after the first picture has been shown.</summary>
-    public Action? FirstFrameShown { get; init; }
+    /// <summary>Called each time a new picture can be seen.</summary>
+    public Action? PictureShown { get; init; }
 
     // Without a card Linux emulates OpenGL: the first picture comes later, and each costs the processor three times the work.
     private static bool HasGraphicsCard => !OperatingSystem.IsLinux()

@@ -25,8 +25,9 @@ public sealed class RedrawingTests : IDisposable
     public void A_picture_that_is_changed_equals_one_drawn_whole(string name)
     {
         using var driver = new AppDriver();
-        using SKCanvas canvas = new(patched), wholeCanvas = new(whole);
-        driver.World.Redraw(canvas, SKMatrix.Identity, isKept: false);
+        using var patches = new PixelDrawing(Size, patched.GetPixels(), patched.RowBytes);
+        using var wholeCanvas = new SKCanvas(whole);
+        Redraw(isKept: false);
         BuiltTopics.Open(name);
         Compare("at the start");
         for (var step = 1; step <= Steps && driver.TryFind("NextButton") is not null && driver.IsEnabled("NextButton"); step++)
@@ -42,15 +43,17 @@ public sealed class RedrawingTests : IDisposable
         driver.Escape();
         Compare("when the menu has gone");
 
+        void Redraw(bool isKept) => patches.Finish(driver.World.Redraw(patches.Begin(), SKMatrix.Identity, isKept));
+
         void Compare(string moment)
         {
             for (var tick = 0; driver.World.IsMoving; tick++)
             {
                 driver.Tick();
                 if (tick % 7 == 0 && driver.World.NeedsDrawing)
-                    driver.World.Redraw(canvas, SKMatrix.Identity, isKept: true);
+                    Redraw(isKept: true);
             }
-            driver.World.Redraw(canvas, SKMatrix.Identity, isKept: true);
+            Redraw(isKept: true);
             driver.World.Draw(wholeCanvas, SKMatrix.Identity);
             Assert.True(FindDifference() is null, $"{name} {moment}: differs at {FindDifference()}");
         }

@@ -11,6 +11,10 @@ public class Node : Figure, IPointerTarget
     // Below this a thing is about to come or to go; what is only dimmed stays above.
     internal const float LeastDimmed = 0.1f;
 
+    // So far the rings stand out, and a badge on the rim.
+    private const float RingReach = 10;
+    private const float BadgeReach = 24;
+
     private const float TurnTime = 0.25f;
 
     // Letters have to stay within the node.
@@ -60,8 +64,14 @@ public class Node : Figure, IPointerTarget
 
     bool IPointerTarget.IsClickable => true;
 
-    protected override Box Reach =>
-        Bounds.Grown(24).Around(new Box(MarkMiddle.X, MarkMiddle.Y, 0, 0).Grown(NodeMark.Radius * DetailScale + 1));
+    protected override Box Reach
+    {
+        get
+        {
+            var reach = Bounds.Grown(look.Badge == Badge.None && lookBefore.Badge == Badge.None ? RingReach : BadgeReach);
+            return marked == 0 ? reach : reach.Around(new Box(MarkMiddle.X, MarkMiddle.Y, 0, 0).Grown(NodeMark.Radius * DetailScale + 1));
+        }
+    }
 
     private Vector2 MarkMiddle => Bounds.Middle + (MarkPlace ?? (0, Bounds.Height / 2));
 

@@ -11,7 +11,7 @@ internal sealed class ColumnPointer(Box sheet, Box column) : PointerPill
 
     private float marked;
 
-    protected override Box Reach => sheet.Grown(60);
+    protected override Box Reach => column.Around(base.Reach);
 
     protected override Box FadingRoom => base.Reach;
 

@@ -24,9 +24,23 @@ public static class DrawingBoardBounds
     public static Vector3 FindRoom(Vector3 wish, IReadOnlyList<Vector3> others)
     {
         wish = Limit(wish);
-        return others.SelectMany(other => PlacesAround(other, wish)).Prepend(wish)
-            .Where(place => Limit(place) == place && !others.Any(other => AreTooNear(place, other)))
-            .MinBy(place => Distance(place, wish));
+        if (IsFree(wish))
+            return wish;
+        var (nearest, least) = (wish, float.MaxValue);
+        foreach (var place in others.SelectMany(other => PlacesAround(other, wish)))
+            if (Distance(place, wish) is var distance && distance < least && IsFree(place))
+                (nearest, least) = (place, distance);
+        return nearest;
+
+        bool IsFree(Vector3 place)
+        {
+            if (Limit(place) != place)
+                return false;
+            foreach (var other in others)
+                if (AreTooNear(place, other))
+                    return false;
+            return true;
+        }
     }
 
     /// <summary>Begins on the side of the wish, so that a vertex that is pushed keeps its way.</summary>
