@@ -55,6 +55,9 @@ public class Label : Renderer
         }
     }
 
+    // Letters hardly stand out of their line, but the marks behind them do.
+    protected internal override Box Reach => Bounds.Grown(style.Size / 4);
+
     private Vector2 Anchor
     {
         get

@@ -3,13 +3,16 @@ using SkiaSharp;
 namespace Merovane.Engine;
 
 /// <summary>
-/// Draws into plain pixels. What is drawn is only noted at first, and then done band by band:
-/// a large change by several processors at once.
+/// Draws into plain pixels. What is drawn is only noted at first, and then done band by band.
+/// On a screen of high density several processors share a large change.
 /// </summary>
 public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : IDisposable
 {
     // So many stay at hand in a processor while one look after the other is drawn over them.
     private const int PixelsAtHand = 500_000;
+
+    // Smaller pictures are done soon enough by one processor, and in less memory.
+    private const int DensePicture = 2_000_000;
 
     // Less is done before another processor has woken up.
     private const int WorthSharing = 400_000;
@@ -29,7 +32,7 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
         var area = 0;
         foreach (var part in parts)
             area += part.Width * part.Height;
-        var isShared = area >= WorthSharing;
+        var isShared = area >= WorthSharing && info.Width * info.Height >= DensePicture;
         bands.Clear();
         foreach (var part in parts)
             Cut(part, isShared ? Math.Min(PixelsAtHand, area / Sharing.MaxDegreeOfParallelism) : PixelsAtHand);

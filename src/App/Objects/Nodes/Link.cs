@@ -11,6 +11,10 @@ public sealed class Link : Figure
     private const float GrowingSpeed = 15;
     private const float HighlightSpeed = 10;
 
+    // How far a line with a head or a highlight reaches to both sides, and how far a dotted one.
+    private const float HighlightReach = 20;
+    private const float DotReach = 5;
+
     private static readonly Color DimmedBand = Color.FromHex("#727272").Faded(0.5f);
 
     private readonly LinkTag tag;
@@ -52,8 +56,15 @@ public sealed class Link : Figure
     protected override float DrawnDepth => base.DrawnDepth
         + (Width == 0 ? 0 : Alpha < 1 ? (covered > 0 ? 0.01f : 0.02f) : lit > 0 || covered > 0 ? -0.01f : 0);
 
-    // The tag fades with its link, so it has to be drawn again whenever the link is.
-    protected override Box Reach => Bounds.Grown(MathF.Max(20, band?.Width ?? 0)).Around(tag.Bounds.Grown(20));
+    protected override Box Reach
+    {
+        get
+        {
+            var reach = Bounds.Grown(HasArrow || lit > 0 || covered > 0 ? MathF.Max(HighlightReach, band?.Width ?? 0) : MathF.Max(DotReach, Width));
+            // The tag fades with its link, so it has to be drawn again whenever the link is.
+            return tag.IsEmpty ? reach : reach.Around(tag.Bounds.Grown(20));
+        }
+    }
 
     private bool IsSolid => !isDotted && Width > 0 && end > begin;
 

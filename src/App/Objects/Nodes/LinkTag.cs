@@ -25,6 +25,8 @@ public sealed class LinkTag : Figure, IPointerTarget
 
     public Badge Badge { get => badge; set => this.Change(static at => ref at.badge, value); }
 
+    public bool IsEmpty => text == "" && badge == Badge.None;
+
     /// <summary>How much of the way from the first end's middle to the other's lies before the tag; without it the middle of the line.</summary>
     public float? Share { get; set; }
 
@@ -66,7 +68,7 @@ public sealed class LinkTag : Figure, IPointerTarget
     public override void Draw(SKCanvas canvas, float alpha)
     {
         alpha *= link.Alpha * link.Grown;
-        if (alpha <= 0 || text == "" && badge == Badge.None)
+        if (alpha <= 0 || IsEmpty)
             return;
         if (alpha < 1)
             canvas.DrawRoundRect(Bounds.ToSkia(), 10, 10, Paints.Fill(Palette.Board.Faded(MathF.Min(1, alpha / Node.LeastDimmed))));
