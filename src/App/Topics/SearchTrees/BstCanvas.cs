@@ -54,7 +54,9 @@ public sealed class BstCanvas : Component
     {
         var isRunning = state.Steps is not null;
         Show(add, state.Mode == BstCanvasMode.Observe, state.Key is null && !state.Tree.IsFull);
-        Show(apply, state.IsInsertion && !isRunning, state.CanInsert);
+        var offersKey = state.IsInsertion && !isRunning;
+        // To find out whether a balanced tree has room takes a whole insertion.
+        Show(apply, offersKey, offersKey && state.CanInsert);
         Show(dock.NextButton, state.StepsLeft > 0 || state.Mode == BstCanvasMode.DeleteExample && !isRunning);
         Show(done, isRunning && state.StepsLeft == 0);
         Show(cancel, state.IsChoosingKey);
