@@ -25,18 +25,16 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
     /// <summary>The canvas for the next drawing, which lies over the one before.</summary>
     public SKCanvas Begin() => notes.BeginRecording(info.Rect);
 
-    /// <param name="parts">Nothing is drawn outside.</param>
+    /// <param name="parts">Where something was drawn. They may overlap.</param>
     public void Finish(ReadOnlySpan<SKRectI> parts)
     {
         using var drawing = notes.EndRecording();
         var area = 0;
         foreach (var part in parts)
             area += part.Width * part.Height;
-        var isShared = area >= WorthSharing && info.Width * info.Height >= DensePicture;
-        bands.Clear();
-        foreach (var part in parts)
-            Cut(part, isShared ? Math.Min(PixelsAtHand, area / Sharing.MaxDegreeOfParallelism) : PixelsAtHand);
-        if (isShared)
+        var isLarge = area >= WorthSharing;
+        Cut(parts, isLarge ? Math.Max(1, PixelsAtHand / info.Width) : info.Height);
+        if (isLarge && info.Width * info.Height >= DensePicture)
             Parallel.For(0, bands.Count, Sharing, i => Draw(drawing, bands[i]));
         else
             foreach (var band in bands)
@@ -45,18 +43,25 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
 
     public void Dispose() => notes.Dispose();
 
-    private void Cut(SKRectI part, int largest)
+    /// <summary>No two bands share a pixel, or what is see-through would be blended twice there.</summary>
+    private void Cut(ReadOnlySpan<SKRectI> parts, int height)
     {
-        var count = Math.Max(1, (part.Width * part.Height + largest - 1) / largest);
-        for (var i = 0; i < count; i++)
-            bands.Add(part with { Top = part.Top + part.Height * i / count, Bottom = part.Top + part.Height * (i + 1) / count });
+        bands.Clear();
+        for (var top = 0; top < info.Height; top += height)
+        {
+            var band = new SKRectI(0, top, info.Width, Math.Min(top + height, info.Height));
+            foreach (var part in parts)
+                if (band.IntersectsWith(part))
+                {
+                    bands.Add(band);
+                    break;
+                }
+        }
     }
 
     private void Draw(SKPicture drawing, SKRectI band)
     {
-        if (band.IsEmpty)
-            return;
-        using var surface = SKSurface.Create(info.WithSize(band.Size), pixels + band.Top * rowBytes + band.Left * info.BytesPerPixel, rowBytes);
-        surface.Canvas.DrawPicture(drawing, -band.Left, -band.Top);
+        using var surface = SKSurface.Create(info.WithSize(band.Size), pixels + band.Top * rowBytes, rowBytes);
+        surface.Canvas.DrawPicture(drawing, 0, -band.Top);
     }
 }

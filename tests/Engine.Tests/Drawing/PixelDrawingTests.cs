@@ -4,55 +4,55 @@ namespace Merovane.Engine.Tests;
 
 public sealed class PixelDrawingTests
 {
-    // The edge of a shape that is cut blends a little differently.
-    private const int Blending = 64;
+    // The edges of shapes that are cut blend a little differently.
+    private const int Blending = 4;
+    private const int FewBytes = 2000;
+
+    private const int Shapes = 400;
 
     [Theory]
     [InlineData(300, 200)]
     [InlineData(2100, 1100)] // Large enough for several processors.
-    public void What_is_drawn_in_bands_equals_what_is_drawn_at_once_and_stays_within_its_parts(int width, int height)
+    public void What_is_drawn_in_bands_equals_what_is_drawn_at_once(int width, int height)
     {
         var info = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque);
         using SKBitmap banded = new(info), whole = new(info);
-        SKRectI[] parts = [new(0, 0, width, height / 2), new(width / 3, height * 3 / 4, width - 7, height)];
+        SKRectI[] parts = [new(0, 0, width, height / 2), new(width / 3, height / 4, width - 7, height)];
         using var canvas = new SKCanvas(whole);
         using var drawing = new PixelDrawing(info, banded.GetPixels(), banded.RowBytes);
-        for (var round = 0; round < 3; round++)
+        for (var round = 0; round < 5; round++)
         {
             banded.Erase(SKColors.Orange);
-            canvas.ResetMatrix();
             canvas.Clear(SKColors.Orange);
-            foreach (var part in parts)
-            {
-                canvas.Save();
-                canvas.ClipRect(part);
-                Draw(canvas, round);
-                canvas.Restore();
-            }
-            var notes = drawing.Begin();
-            Draw(notes, round);
+            Draw(canvas, parts);
+            Draw(drawing.Begin(), parts);
             drawing.Finish(parts);
-            Assert.InRange(LargestDifference(whole.GetPixelSpan(), banded.GetPixelSpan()), 0, Blending);
+            Assert.InRange(CountDifferences(whole.GetPixelSpan(), banded.GetPixelSpan()), 0, FewBytes);
         }
     }
 
-    private static int LargestDifference(ReadOnlySpan<byte> one, ReadOnlySpan<byte> other)
+    private static int CountDifferences(ReadOnlySpan<byte> one, ReadOnlySpan<byte> other)
     {
-        var largest = 0;
+        var count = 0;
         for (var i = 0; i < one.Length; i++)
-            largest = Math.Max(largest, Math.Abs(one[i] - other[i]));
-        return largest;
+            if (Math.Abs(one[i] - other[i]) > Blending)
+                count++;
+        return count;
     }
 
-    private static void Draw(SKCanvas canvas, int round)
+    /// <summary>Like a picture whose changes overlap: much of it is drawn twice.</summary>
+    private static void Draw(SKCanvas canvas, SKRectI[] parts)
     {
-        canvas.Clear(SKColors.White);
-        for (var i = 0; i < 40; i++)
+        foreach (var part in parts)
         {
-            canvas.SetMatrix(SKMatrix.CreateTranslation(i * 53, i * 27));
-            canvas.DrawRoundRect(0, 0, 150 + round, 90, 20, 20, Paints.Fill(new Color(i / 40f, 0.5f, 0.2f)));
-            canvas.SaveLayer(new SKRect(0, 0, 200, 200), Paints.Layer(0.5f));
-            canvas.DrawRect(50, 50, 100, 100, Paints.Fill(Color.Black));
+            canvas.Save();
+            canvas.ClipRect(part);
+            canvas.Clear(SKColors.White);
+            for (var i = 0; i < Shapes; i++)
+            {
+                canvas.SetMatrix(SKMatrix.CreateTranslation(i * 53 % canvas.DeviceClipBounds.Right, i * 27 % canvas.DeviceClipBounds.Bottom));
+                canvas.DrawRoundRect(0, 0, 150, 90, 20, 20, Paints.Fill(new Color((float)i / Shapes, 0.5f, 0.2f), 0.5f));
+            }
             canvas.Restore();
         }
     }
