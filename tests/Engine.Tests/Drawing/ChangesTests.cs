@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Merovane.Engine.Tests;
+
+public sealed class ChangesTests : IDisposable
+{
+    private const int Count = 8;
+
+    private readonly World world = new();
+    private readonly Shape[] row = [.. Enumerable.Range(0, Count).Select(static i => new Shape { Position = (i - 4, 0, i), Size = (30, 30) })];
+    private readonly SKPictureRecorder recorder = new();
+
+    public ChangesTests()
+    {
+        world.Root.AddAll(row.Select(static shape => shape.Object));
+        Redraw(isKept: false);
+    }
+
+    public void Dispose()
+    {
+        recorder.Dispose();
+        world.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0, Count)] // To the bottom.
+    [InlineData(Count - 1, -1)] // To the top.
+    [InlineData(3, 5.5f)]
+    public void What_comes_to_lie_over_or_under_the_others_is_drawn_again_and_they_are_not(int moved, float depth)
+    {
+        row[moved].Position = row[moved].Position with { Z = depth };
+        Assert.Equal([Place(moved)], Redraw(isKept: true));
+    }
+
+    private static int Place(int index) => (int)(Stage.Width / 2 + (index - 4) * Stage.UnitsPerWorldUnit);
+
+    /// <summary>The middles of what was drawn.</summary>
+    private int[] Redraw(bool isKept)
+    {
+        var canvas = recorder.BeginRecording(new SKRect(0, 0, Stage.Width, Stage.Height));
+        var parts = world.Redraw(canvas, SKMatrix.Identity, isKept).ToArray();
+        recorder.EndRecording().Dispose();
+        return [.. parts.Select(static part => part.MidX)];
+    }
+}
