@@ -9,6 +9,9 @@ namespace Merovane.Engine;
 /// <summary>The program's window: shows its client, keeps its time and tells it what the learner does.</summary>
 public sealed unsafe class AppWindow
 {
+    // What a lesson leaves behind in about a second.
+    private const int MuchGarbage = 500_000;
+
     private readonly IWindowClient client;
     private readonly WindowOptions options;
     private readonly SystemWindow window;
@@ -17,6 +20,7 @@ public sealed unsafe class AppWindow
     private readonly Stopwatch time = Stopwatch.StartNew();
     private bool isStale = true;
     private bool hasShown;
+    private long collected;
 
     private AppWindow(IWindowClient client, WindowOptions options, SystemWindow window)
     {
@@ -78,11 +82,22 @@ public sealed unsafe class AppWindow
         if (isStale)
             return;
         options.PictureShown?.Invoke();
+        CollectGarbage();
         if (hasShown)
             return;
         hasShown = true;
         if (options.Icon is { } icon)
             window.SetIcon(icon());
+    }
+
+    /// <summary>Now the program waits for the next tick anyway. Left to itself the runtime collects in the middle of a picture.</summary>
+    private void CollectGarbage()
+    {
+        var made = GC.GetAllocatedBytesForCurrentThread();
+        if (made - collected < MuchGarbage)
+            return;
+        GC.Collect(0);
+        collected = made;
     }
 
     private void Handle(in SDL_Event happened)
