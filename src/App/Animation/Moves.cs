@@ -42,6 +42,12 @@ public static class Moves
     {
         Motion.Stop(target);
         var from = get();
+        var isThere = EqualityComparer<T>.Default.Equals(from, to);
+        if (isThere && delay <= 0)
+        {
+            done();
+            return;
+        }
         var between = Blend<T>.Between ?? throw new ArgumentException($"There is no way between two {typeof(T).Name}");
         // A motion without ticks changes nothing.
         if (seconds <= 0)
@@ -49,7 +55,7 @@ public static class Moves
         new Motion(seenOn)
         {
             Target = target,
-            Ticks = EqualityComparer<T>.Default.Equals(from, to) ? 0 : seconds / World.TickTime,
+            Ticks = isThere ? 0 : seconds / World.TickTime,
             Delay = delay,
             Change = share => set(share < 1 ? between(from, to, share) : to),
             Done = done,

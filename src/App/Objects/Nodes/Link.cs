@@ -17,7 +17,7 @@ public sealed class Link : Figure
 
     private static readonly Color DimmedBand = Color.FromHex("#727272").Faded(0.5f);
 
-    private readonly LinkTag tag;
+    private LinkTag? tag;
     private (Component From, Component To) ends;
     private (Component From, Component To) endsBefore;
     private float swung = 1;
@@ -33,7 +33,6 @@ public sealed class Link : Figure
     {
         ends = endsBefore = (from, to);
         Position = (0, 0, 0.1f);
-        Object.Add(tag = new LinkTag(this));
     }
 
     public Component From => ends.From;
@@ -47,8 +46,8 @@ public sealed class Link : Figure
 
     public bool IsDotted { get => isDotted; set => this.Change(static at => ref at.isDotted, value); }
 
-    /// <summary>What stands in the middle of the link: its weight, a sign, and what a click there does.</summary>
-    public LinkTag Tag => tag;
+    /// <summary>What stands in the middle of the link: its weight, a sign, and what a click there does. Most links never need it.</summary>
+    public LinkTag Tag => tag ?? CreateTag();
 
     public override Box Bounds => LinkDrawing.BoundsOf(Way);
 
@@ -62,7 +61,7 @@ public sealed class Link : Figure
         {
             var reach = Bounds.Grown(HasArrow || lit > 0 || covered > 0 ? MathF.Max(HighlightReach, band?.Width ?? 0) : MathF.Max(DotReach, Width));
             // The tag fades with its link, so it has to be drawn again whenever the link is.
-            return tag.IsEmpty ? reach : reach.Around(tag.Bounds.Grown(20));
+            return tag?.IsEmpty != false ? reach : reach.Around(tag.Bounds.Grown(20));
         }
     }
 
@@ -153,6 +152,14 @@ public sealed class Link : Figure
             drawing.DrawDots(color);
         else if (IsSolid)
             drawing.DrawLine(begin, end, Width, color);
+    }
+
+    private LinkTag CreateTag()
+    {
+        var created = new LinkTag(this);
+        this.Change(static at => ref at.tag, created);
+        Object.Add(created);
+        return created;
     }
 
     /// <summary>A band can still be followed when its line is dimmed: it turns grey and keeps half its strength.</summary>
