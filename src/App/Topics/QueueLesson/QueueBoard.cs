@@ -5,11 +5,14 @@ namespace Merovane.App.Topics.QueueLesson;
 /// <summary>Everything the lesson shows, one picture at a time.</summary>
 internal sealed class QueueBoard : Component
 {
-    public QueueBoard() => Object.AddAll([Toy, Usage, Printer, WebServer, OnArrayTitle, Ring, OnListTitle, OnList, SummaryTitle, Summary]);
+    public QueueBoard() => Object.AddAll([Toy, Usage, UsageSheet, Printer, WebServer, OnArrayTitle, Ring, OnListTitle, OnList, SummaryTitle, Summary]);
 
     public QueueToy Toy { get; } = new();
 
     public LessonTitle Usage { get; } = new("queue_title_usage");
+
+    /// <summary>Lies under both examples of how queues are used, and stays while one gives way to the other.</summary>
+    public Sheet UsageSheet { get; } = new() { Position = Stage.ToWorld((667, 322)), Size = (1166, 436), Alpha = 0 };
 
     public SharedPrinter Printer { get; } = new();
 

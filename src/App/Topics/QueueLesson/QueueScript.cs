@@ -12,7 +12,7 @@ internal static class QueueScript
         var (printer, server) = (board.Printer, board.WebServer);
         steps.Add(NoMessage, Together(board.Toy.Hide(), board.Usage.FadeTo(1)));
 
-        steps.Add("queue_users_share_printer", Switch(board.Usage, printer));
+        steps.Add("queue_users_share_printer", Together(board.UsageSheet.FadeTo(1), Switch(board.Usage, printer)));
         steps.Add("queue_printer_use_queue", printer.SendFiles());
         steps.Add("queue_printer_fifo", printer.Print(0));
         steps.Add("queue_print_next_job", printer.Print(1));
@@ -24,7 +24,7 @@ internal static class QueueScript
         steps.Add("queue_web_server_pool_of_workers", server.Work());
         steps.Add("queue_worker_response_back", server.Answer());
 
-        steps.Add(NoMessage, Switch(server, board.OnArrayTitle));
+        steps.Add(NoMessage, Together(board.UsageSheet.FadeTo(0), Switch(server, board.OnArrayTitle)));
         steps.Add("queue_array_based_implementation", Together(board.OnArrayTitle.FadeTo(0), board.Ring.Show()));
         steps.Add(NoMessage, Together(board.Ring.Hide(), board.OnListTitle.FadeTo(1)));
         steps.Add("queue_list_impl_front_rear", Switch(board.OnListTitle, board.OnList));

@@ -27,7 +27,6 @@ internal sealed class SharedPrinter : LessonPicture
     private readonly QueueDs queue = new() { Position = Stage.ToWorld((712, 312)), Capacity = 4, Pitch = -88, FrameColor = Color.Transparent };
 
     public SharedPrinter() => Object.AddAll([
-        new Sheet { Position = Stage.ToWorld((667, 322)), Size = (1166, 436) },
         cloud, CreateComputer(204), CreateComputer(420),
         .. sheets.Select(static sheet => sheet.Object),
         new Picture { Source = "Images/Queue/Printer", Size = (372, 108), Position = Stage.ToWorld((1042, 456)) },

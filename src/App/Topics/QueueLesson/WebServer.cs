@@ -22,7 +22,6 @@ internal sealed class WebServer : LessonPicture
     private readonly QueueDs queue = new() { Position = Stage.ToWorld((890, 263)), Capacity = 3, Pitch = -120, FrameColor = Palette.Slate };
 
     public WebServer() => Object.AddAll([
-        new Sheet { Position = Stage.ToWorld((667, 322)), Size = (1166, 436) },
         new Shape { Position = Stage.ToWorld((785, 322)), Size = (866, 396), Radius = 18, Color = Palette.Shelf },
         new Label { Text = TextLookup.Get("queue_caption_server"), Style = TextRoles.ChartCaption, Color = Palette.Label, Position = Stage.ToWorld((666, 155)), Size = (580, 30) },
         .. Colors.SelectMany(CreateClient),
