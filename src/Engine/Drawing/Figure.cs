@@ -23,7 +23,7 @@ public abstract class Figure : Renderer
 
     public override void Draw(SKCanvas canvas, float alpha)
     {
-        if (IsSteady && (alpha < 1 || IsWorthKeeping))
+        if (IsSteady && (alpha < 1 || IsWorthKeeping) && (sprite is not null || World.Current.MayKeepAnother()))
             DrawSprite(canvas, alpha);
         else if (alpha >= 1)
             Draw(canvas);

@@ -3,13 +3,13 @@ using SkiaSharp;
 namespace Merovane.Engine;
 
 /// <summary>
-/// Draws into plain pixels. What is drawn is only noted at first, and then done band by band.
+/// Draws into plain pixels. What is drawn is only noted at first, and then done piece by piece.
 /// On a screen of high density several processors share a large change.
 /// </summary>
 public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : IDisposable
 {
     // So many stay at hand in a processor while one look after the other is drawn over them.
-    private const int PixelsAtHand = 500_000;
+    private const int PixelsAtHand = 250_000;
 
     // Smaller pictures are done soon enough by one processor, and in less memory.
     private const int DensePicture = 2_000_000;
@@ -20,7 +20,7 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
     private static readonly ParallelOptions Sharing = new() { MaxDegreeOfParallelism = Math.Min(4, Environment.ProcessorCount) };
 
     private readonly SKPictureRecorder notes = new();
-    private readonly List<SKRectI> bands = [];
+    private readonly List<SKRectI> pieces = [];
 
     /// <summary>The canvas for the next drawing, which lies over the one before.</summary>
     public SKCanvas Begin() => notes.BeginRecording(info.Rect);
@@ -32,36 +32,40 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
         var area = 0;
         foreach (var part in parts)
             area += part.Width * part.Height;
-        var isLarge = area >= WorthSharing;
-        Cut(parts, isLarge ? Math.Max(1, PixelsAtHand / info.Width) : info.Height);
-        if (isLarge && info.Width * info.Height >= DensePicture)
-            Parallel.For(0, bands.Count, Sharing, i => Draw(drawing, bands[i]));
+        if (area < WorthSharing)
+            Cut(parts, info.Width, info.Height);
         else
-            foreach (var band in bands)
-                Draw(drawing, band);
+            // Two side by side: a row of many small things takes longer than all else.
+            Cut(parts, (info.Width + 1) / 2, Math.Max(1, 2 * PixelsAtHand / info.Width));
+        if (area >= WorthSharing && info.Width * info.Height >= DensePicture)
+            Parallel.For(0, pieces.Count, Sharing, i => Draw(drawing, pieces[i]));
+        else
+            foreach (var piece in pieces)
+                Draw(drawing, piece);
     }
 
     public void Dispose() => notes.Dispose();
 
-    /// <summary>No two bands share a pixel, or what is see-through would be blended twice there.</summary>
-    private void Cut(ReadOnlySpan<SKRectI> parts, int height)
+    /// <summary>No two pieces share a pixel, or what is see-through would be blended twice there.</summary>
+    private void Cut(ReadOnlySpan<SKRectI> parts, int width, int height)
     {
-        bands.Clear();
+        pieces.Clear();
         for (var top = 0; top < info.Height; top += height)
-        {
-            var band = new SKRectI(0, top, info.Width, Math.Min(top + height, info.Height));
-            foreach (var part in parts)
-                if (band.IntersectsWith(part))
-                {
-                    bands.Add(band);
-                    break;
-                }
-        }
+            for (var left = 0; left < info.Width; left += width)
+            {
+                var piece = new SKRectI(left, top, Math.Min(left + width, info.Width), Math.Min(top + height, info.Height));
+                foreach (var part in parts)
+                    if (piece.IntersectsWith(part))
+                    {
+                        pieces.Add(piece);
+                        break;
+                    }
+            }
     }
 
-    private void Draw(SKPicture drawing, SKRectI band)
+    private void Draw(SKPicture drawing, SKRectI piece)
     {
-        using var surface = SKSurface.Create(info.WithSize(band.Size), pixels + band.Top * rowBytes, rowBytes);
-        surface.Canvas.DrawPicture(drawing, 0, -band.Top);
+        using var surface = SKSurface.Create(info.WithSize(piece.Size), pixels + piece.Top * rowBytes + piece.Left * info.BytesPerPixel, rowBytes);
+        surface.Canvas.DrawPicture(drawing, -piece.Left, -piece.Top);
     }
 }
