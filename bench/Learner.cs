@@ -21,7 +21,8 @@ internal sealed class Learner(AppDriver app)
         ("Queue lesson played, with its large pictures", TopicTable.Get(AlgorithmKind.Queue), static () => { }, PlayStep),
         ("Shortest paths played", TopicTable.Get(AlgorithmKind.DijkstraAlgorithm), static () => { }, PlayStep),
         ("Red-black tree of 63 nodes played, with all NIL leaves", TopicTable.Get(AlgorithmKind.BstInsertDelete, TreeKind.RedBlack), FillTree, PlayStep),
-        ("Vertex with 11 of 66 edges dragged", TopicTable.Get(AlgorithmKind.GraphConstructor), DrawCompleteGraph, DragVertex),
+        ("Bellman-Ford played on 12 vertices with 66 edges", TopicTable.Get(AlgorithmKind.GraphConstructor), StartBellmanFord, ChooseVerticesAndPlay),
+        ("Vertex with 11 of 66 edges dragged", TopicTable.Get(AlgorithmKind.GraphConstructor), HoldVertex, DragVertex),
     ];
 
     public void Scroll(int tick)
@@ -53,6 +54,31 @@ internal sealed class Learner(AppDriver app)
         GameController.Instance.OnRandom();
     }
 
+    private void StartBellmanFord()
+    {
+        DrawCompleteGraph();
+        app.Press("Apply");
+    }
+
+    private void ChooseVerticesAndPlay(int tick)
+    {
+        if (tick == 10)
+            app.Click(PlaceOfVertex(0));
+        else if (tick == 20)
+            app.Click(PlaceOfVertex(11));
+        else if (tick > 30)
+            PlayStep(tick);
+    }
+
+    private void HoldVertex()
+    {
+        DrawCompleteGraph();
+        app.World.Pointer.Press(PlaceOfVertex(0));
+    }
+
+    private Vector2 PlaceOfVertex(int index) => AppDriver.MiddleOf(app.World.Root.Find<GraphComponentManager>()!.Vertices[index]);
+
+    /// <summary>The largest graph there can be.</summary>
     private void DrawCompleteGraph()
     {
         app.Press("constructor_kind_bellman_ford");
@@ -62,7 +88,6 @@ internal sealed class Learner(AppDriver app)
         foreach (var start in graph.Vertices)
             foreach (var end in graph.Vertices.Where(end => !graph.AreJoined(start, end) && end != start))
                 graph.AddEdge(start, end).Weight = -42;
-        app.World.Pointer.Press(AppDriver.MiddleOf(graph.Vertices[0]));
     }
 
     private void DragVertex(int tick) =>
