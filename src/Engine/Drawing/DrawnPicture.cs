@@ -13,11 +13,8 @@ internal sealed class DrawnPicture
     private readonly List<Box> changes = [];
     private List<Renderer> looks = [];
     private List<Renderer> looksBefore = [];
-
-    // All that were in the picture before, too, with their places in the order there.
-    private readonly List<(int Place, Renderer Look)> stayed = [];
-    private bool isReordered;
     private int number;
+    private int highest;
     private int freePixels;
     private float scale;
 
@@ -28,9 +25,8 @@ internal sealed class DrawnPicture
         (freePixels, scale) = (pixels, pixelsPerUnit);
         (looks, looksBefore) = (looksBefore, looks);
         looks.Clear();
-        stayed.Clear();
-        isReordered = false;
         number++;
+        highest = -1;
         changes.Clear();
     }
 
@@ -38,20 +34,19 @@ internal sealed class DrawnPicture
     public void See(Renderer look, float alpha, Box clip)
     {
         var now = new DrawnLook(look.StageMatrix, alpha, look.Object.Version, look.Surroundings, clip);
-        var before = look.Drawn;
+        var (before, order) = (look.Drawn, look.DrawnIn.Order);
         var wasSeen = look.DrawnIn.Picture == number - 1;
-        if (wasSeen)
-        {
-            isReordered |= stayed.Count > 0 && look.DrawnIn.Order < stayed[^1].Place;
-            stayed.Add((look.DrawnIn.Order, look));
-        }
         (look.Drawn, look.DrawnIn) = (now, (number, looks.Count));
         looks.Add(look);
 
         var isSame = wasSeen && before with { Alpha = alpha, Place = now.Place } == now;
         Keep(look, isSteady: isSame && HasSamePixels(before.Place, now.Place));
-        if (wasSeen && before == now)
+        // One that lay below another and is above it now has changed, too, unless the other one is drawn again anyway.
+        if (wasSeen && before == now && order > highest)
+        {
+            highest = order;
             return;
+        }
         if (wasSeen)
             Add(look.Room);
         if (!isSame || before.Place != now.Place)
@@ -62,7 +57,6 @@ internal sealed class DrawnPicture
     /// <summary>The rooms of all changes, with those of looks that are not seen any more.</summary>
     public ReadOnlySpan<Box> End()
     {
-        AddReordered();
         foreach (var look in looksBefore)
             if (look.DrawnIn.Picture != number)
             {
@@ -71,31 +65,6 @@ internal sealed class DrawnPicture
             }
         looksBefore.Clear();
         return CollectionsMarshal.AsSpan(changes);
-    }
-
-    /// <summary>One that lay below another and lies above it now has changed, too. As few as possible count as moved.</summary>
-    private void AddReordered()
-    {
-        if (!isReordered)
-            return;
-        // The last one of the best row in order for each length, and for each look the one before it in its row.
-        var (ends, previous) = (new List<int>(), new int[stayed.Count]);
-        for (var i = 0; i < stayed.Count; i++)
-        {
-            var length = ends.Count;
-            while (length > 0 && stayed[ends[length - 1]].Place > stayed[i].Place)
-                length--;
-            previous[i] = length > 0 ? ends[length - 1] : -1;
-            if (length == ends.Count)
-                ends.Add(i);
-            else
-                ends[length] = i;
-        }
-        for (int i = stayed.Count - 1, inOrder = ends[^1]; i >= 0; i--)
-            if (i == inOrder)
-                inOrder = previous[i];
-            else
-                Add(stayed[i].Look.Room);
     }
 
     private bool HasSamePixels(Matrix3x2 before, Matrix3x2 now) => before with { M31 = now.M31, M32 = now.M32 } == now
