@@ -11,6 +11,7 @@ internal sealed class WindowUse(AppDriver app) : Component
     private const int Topics = 20;
 
     private readonly Learner learner = new(app);
+    private long drawnAt;
     private long shownAt;
 
     /// <summary>Does all of this in a window that closes at the end.</summary>
@@ -22,6 +23,7 @@ internal sealed class WindowUse(AppDriver app) : Component
         window.Rest(() => window.StartRoutine(window.UseToTheEnd(use)));
         AppWindow.Run(() => new WorldClient(app.World), new WindowOptions("Merovane")
         {
+            PictureDrawn = () => window.drawnAt = Stopwatch.GetTimestamp(),
             PictureShown = () => window.shownAt = Stopwatch.GetTimestamp(),
         });
     }
@@ -93,10 +95,10 @@ internal sealed class WindowUse(AppDriver app) : Component
         next();
     });
 
-    /// <summary>Tells how long pictures take, from what brings them until they can be seen, and what all of it costs.</summary>
+    /// <summary>Tells how long pictures take, from what brings them until they are drawn and until the system shows them, and what all of it costs.</summary>
     private IEnumerable<Wait> Watch(string what, Action<int> act)
     {
-        var (times, used) = (new List<double>(Ticks), TimeSpan.Zero);
+        var (drawn, shown, used) = (new List<double>(Ticks), new List<double>(Ticks), TimeSpan.Zero);
         for (var tick = 0; tick < WarmUp + Ticks; tick++)
         {
             if (tick == WarmUp)
@@ -104,11 +106,15 @@ internal sealed class WindowUse(AppDriver app) : Component
             var start = Stopwatch.GetTimestamp();
             act(tick);
             yield return Wait.Tick;
-            if (tick >= WarmUp && shownAt > start)
-                times.Add(Stopwatch.GetElapsedTime(start, shownAt).TotalMilliseconds);
+            if (tick < WarmUp || shownAt < start)
+                continue;
+            drawn.Add(Stopwatch.GetElapsedTime(start, drawnAt).TotalMilliseconds);
+            shown.Add(Stopwatch.GetElapsedTime(start, shownAt).TotalMilliseconds);
         }
         used = Environment.CpuUsage.TotalTime - used;
-        times.Sort();
-        Console.WriteLine($"{what}: {times[times.Count / 2]:F1} ms, 99 of 100 below {times[times.Count * 99 / 100]:F1} ms, {100 * used.TotalSeconds / (Ticks * World.TickTime):F1} % of a core");
+        drawn.Sort();
+        shown.Sort();
+        var (half, nearlyAll) = (drawn.Count / 2, drawn.Count * 99 / 100);
+        Console.WriteLine($"{what}: drawn in {drawn[half]:F1} ms, 99 of 100 in {drawn[nearlyAll]:F1}; shown after {shown[half]:F1}, 99 of 100 after {shown[nearlyAll]:F1}; {100 * used.TotalSeconds / (Ticks * World.TickTime):F1} % of a core");
     }
 }

@@ -14,10 +14,10 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
     // Smaller pictures are done soon enough by one processor, and in less memory.
     private const int DensePicture = 2_000_000;
 
-    // Less is done before another processor has woken up.
+    // Less is not worth waking others for.
     private const int WorthSharing = 400_000;
 
-    private static readonly ParallelOptions Sharing = new() { MaxDegreeOfParallelism = Math.Min(4, Environment.ProcessorCount) };
+    private static readonly Lazy<Crew> Crew = new(static () => new Crew(Math.Min(4, Environment.ProcessorCount)));
 
     private readonly SKPictureRecorder notes = new();
     private readonly List<SKRectI> pieces = [];
@@ -38,7 +38,7 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
             // Two side by side: a row of many small things takes longer than all else.
             Cut(parts, (info.Width + 1) / 2, Math.Max(1, 2 * PixelsAtHand / info.Width));
         if (area >= WorthSharing && info.Width * info.Height >= DensePicture)
-            Parallel.For(0, pieces.Count, Sharing, i => Draw(drawing, pieces[i]));
+            Crew.Value.Share(pieces.Count, i => Draw(drawing, pieces[i]));
         else
             foreach (var piece in pieces)
                 Draw(drawing, piece);

@@ -74,11 +74,17 @@ public sealed unsafe class AppWindow
         pointer.TellMove();
         for (var ticks = clock.Advance(time.Elapsed); ticks > 0 && !client.IsClosed; ticks--)
             client.Tick();
-        window.SetCursor(client.Cursor);
-        if (client.IsClosed || !MustDraw)
+        if (client.IsClosed)
             return;
+        if (MustDraw)
+            Show();
+        // Not before: the system takes longer for it than most pictures do.
+        window.SetCursor(client.Cursor);
+    }
 
-        isStale = !window.Show(client, isStale);
+    private void Show()
+    {
+        isStale = !window.Show(client, isStale, options.PictureDrawn);
         if (isStale)
             return;
         options.PictureShown?.Invoke();

@@ -37,7 +37,8 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     /// <summary>Brings the client's picture to the screen; false when it has to be drawn once more.</summary>
     /// <param name="isStale">What the screen shows is lost, all of it has to be drawn.</param>
-    public bool Show(IWindowClient client, bool isStale)
+    /// <param name="drawn">Called when the picture is ready.</param>
+    public bool Show(IWindowClient client, bool isStale, Action? drawn)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
@@ -47,6 +48,7 @@ internal sealed unsafe class SystemWindow : IDisposable
             var parts = client.Draw(canvas, width, height, isKept: painter.KeepsPicture && !isStale);
             canvas.RestoreToCount(state);
             painter.Finish(parts);
+            drawn?.Invoke();
             if (!hasShown)
                 SDL_ShowWindow(window);
             if (painter.Show(parts))

@@ -16,6 +16,9 @@ public sealed record WindowOptions(string Title)
         _ => HasGraphicsCard,
     };
 
+    /// <summary>Called each time a new picture is ready and goes to the system.</summary>
+    public Action? PictureDrawn { get; init; }
+
     /// <summary>Called each time a new picture can be seen.</summary>
     public Action? PictureShown { get; init; }
 
