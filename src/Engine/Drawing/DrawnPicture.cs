@@ -18,7 +18,15 @@ internal sealed class DrawnPicture
     private int freePixels;
     private float scale;
 
-    /// <param name="pixels">How many the whole picture has.</param>
+    /// <summary>Takes every look for a new one.</summary>
+    public void Forget()
+    {
+        foreach (var look in looks)
+            look.Forget();
+        number++;
+    }
+
+    /// <param name="pixels">How many the looks may keep together.</param>
     /// <param name="pixelsPerUnit">How large it is drawn.</param>
     public void Begin(int pixels, float pixelsPerUnit)
     {

@@ -23,21 +23,18 @@ public sealed partial class World
         CollectLooks();
         SortCanvases();
         var whole = canvas.DeviceClipBounds;
-        var changes = FindChanges(whole.Width * whole.Height);
+        if (isDrawnAnew || viewBefore != view)
+            picture.Forget();
+        isKept &= !isDrawnAnew && viewBefore == view && backgroundBefore == Background;
+        (isDrawnAnew, viewBefore, backgroundBefore) = (false, view, Background);
+        var changes = FindChanges(isKept ? whole.Width * whole.Height : 0);
         redrawn.Clear();
-        if (!isKept || isDrawnAnew || viewBefore != view || backgroundBefore != Background)
-        {
-            (isDrawnAnew, viewBefore, backgroundBefore) = (false, view, Background);
-            BeginDrawing();
-            DrawLooks(canvas, null);
-            redrawn.Add(whole);
-        }
+        BeginDrawing();
+        if (!isKept)
+            Redraw(canvas, whole);
         else
-        {
-            BeginDrawing();
             foreach (var change in changes)
                 Redraw(canvas, SKRectI.Intersect(whole, SKRectI.Ceiling(view.MapRect(change.Grown(1).ToSkia()), outwards: true)));
-        }
         return CollectionsMarshal.AsSpan(redrawn);
     }
 
@@ -53,6 +50,7 @@ public sealed partial class World
         redrawn.Add(pixels);
     }
 
+    /// <param name="pixels">How many looks may keep to be drawn faster next time.</param>
     private ReadOnlySpan<Box> FindChanges(int pixels)
     {
         var everywhere = new Box(0, 0, Stage.Width, Stage.Height).Grown(Stage.Surroundings);
