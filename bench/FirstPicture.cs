@@ -10,6 +10,9 @@ internal static class FirstPicture
     public static void Measure()
     {
         var (program, empty) = (new List<double>(), new List<double>());
+        // On a display that has just lost its last window the next one has to wait. A learner's always has some.
+        using var neighbour = Start.Again("neighbour");
+        neighbour.StandardOutput.ReadLine();
         // In turn, so that both meet the same moods of the machine.
         for (var i = 0; i < Runs; i++)
         {
@@ -21,25 +24,29 @@ internal static class FirstPicture
             empty.Add(emptyTime);
             program.Add(programTime);
         }
+        neighbour.Kill();
         Console.WriteLine($"First picture: {Median(program):F0} ms, empty window with a text {Median(empty):F0} ms");
     }
 
-    public static void OpenEmptyWindow()
+    /// <param name="end">Called when it can be seen.</param>
+    public static void OpenEmptyWindow(Action<World> end)
     {
         using var world = new World();
         var options = new AppOptions { Platform = new SdlPlatform() };
         world.Provide(MerovaneApp.OpenFonts(options));
         world.Root.Add(new Label { Text = "Merovane", Style = TextRoles.HomeTitle });
-        AppWindow.Run(() => new WorldClient(world), new WindowOptions("Merovane") { PictureShown = () => End(world) });
+        AppWindow.Run(() => new WorldClient(world), new WindowOptions("Merovane") { PictureShown = () => end(world) });
     }
 
     public static void OpenProgram() => DesktopProgram.Run(new AppOptions { Platform = new SdlPlatform() }, End);
 
-    private static void End(World world)
+    public static void End(World world)
     {
-        Console.WriteLine("shown");
+        Tell(world);
         world.Quit();
     }
+
+    public static void Tell(World world) => Console.WriteLine("shown");
 
     private static double? Time(string what)
     {

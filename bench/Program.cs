@@ -4,7 +4,10 @@ using Merovane.Bench;
 switch (args)
 {
     case ["empty-window"]:
-        FirstPicture.OpenEmptyWindow();
+        FirstPicture.OpenEmptyWindow(FirstPicture.End);
+        return;
+    case ["neighbour"]:
+        FirstPicture.OpenEmptyWindow(FirstPicture.Tell);
         return;
     case ["program-window"]:
         FirstPicture.OpenProgram();
