@@ -19,8 +19,8 @@ public static class DesktopProgram
     }
 
     /// <summary>
-    /// The system takes longer to open a window than the program to start. So the home screen is drawn once out of sight,
-    /// and its letters and icons are at hand when the first picture is due.
+    /// The system takes longer to open a window than the program to start. So the home screen is noted down once out of sight,
+    /// and its texts and icons are at hand when the first picture is due.
     /// </summary>
     private static World Start(AppOptions options)
     {
@@ -28,8 +28,8 @@ public static class DesktopProgram
         world.RaisesFailures = false;
         world.Failed += static failure => Console.Error.WriteLine(failure);
         world.Tick();
-        using var surface = SKSurface.Create(new SKImageInfo((int)Stage.Width, (int)Stage.Height));
-        world.Redraw(surface.Canvas, SKMatrix.Identity, isKept: false);
+        using var notes = new SKPictureRecorder();
+        world.Redraw(notes.BeginRecording(SKRect.Create(Stage.Width, Stage.Height)), SKMatrix.Identity, isKept: false);
         return world;
     }
 

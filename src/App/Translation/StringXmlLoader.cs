@@ -2,11 +2,12 @@ namespace Merovane.App;
 
 /// <summary>
 /// Holds the texts of the chosen language. The few that the first picture needs are read at once,
-/// those of the topics in the background.
+/// those of the topics in the background when it is there.
 /// </summary>
 public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
 {
     private const string CommonFile = "common";
+    private const float TimeForFirstPicture = 0.1f;
 
     private static readonly string[] DocumentFiles = ["whats_new_android", "whats_new_ios", "terms_of_service", "about_the_app"];
 
@@ -23,7 +24,7 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
 
     private readonly Dictionary<string, (string Text, TranslationLanguage Language)> strings = [];
     private readonly Dictionary<string, (string Text, TranslationLanguage Language)> variantStrings = [];
-    private Task<List<StringFile.Entry>>? remaining;
+    private Lazy<Task<List<StringFile.Entry>>>? remaining;
     private TranslationLanguage loadedLanguage;
     private int loadVersion;
 
@@ -73,7 +74,7 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
     {
         if (remaining is null)
             return;
-        Store(remaining.Result, loadedLanguage);
+        Store(remaining.Value.Result, loadedLanguage);
         remaining = null;
         AllStringsLoaded = true;
         OnAllStringsLoaded?.Invoke();
@@ -85,6 +86,7 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         strings.Clear();
         variantStrings.Clear();
         Load(language, [CommonFile, .. DocumentFiles], TopicFiles);
+        ReadRemaining();
     }
 
     /// <summary>Calls back at once when all texts are there, otherwise at the end of this load and of every later one.</summary>
@@ -112,6 +114,8 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         Load(language, [CommonFile], [.. DocumentFiles, .. TopicFiles]);
     }
 
+    protected override void OnEnable() => StartRoutine(Wait.AndCall(TimeForFirstPicture, ReadRemaining));
+
     private void RequireKey(string key)
     {
         if (string.IsNullOrEmpty(key))
@@ -132,12 +136,14 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
         foreach (var file in atOnce)
             Store(Read(folder, file), language);
         loadedLanguage = language;
-        remaining = World.Current.InBackground(() => inBackground.SelectMany(file => Read(folder, file)).ToList(), _ =>
+        remaining = new(() => World.Current.InBackground(() => inBackground.SelectMany(file => Read(folder, file)).ToList(), _ =>
         {
             if (version == loadVersion)
                 FinishLoading();
-        });
+        }));
     }
+
+    private void ReadRemaining() => _ = remaining?.Value;
 
     private List<StringFile.Entry> Read(string folder, string file) => StringFile.Read(Path.Combine(Folder, folder, file + ".xml"));
 

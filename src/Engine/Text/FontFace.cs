@@ -67,11 +67,12 @@ public sealed class FontFace
         return 1f / font.UnitsPerEm;
     }
 
-    private Content Read() => LazyInitializer.EnsureInitialized(ref content, () =>
+    private unsafe Content Read() => LazyInitializer.EnsureInitialized(ref content, () =>
     {
         // Kept in memory: a mapped file could not be replaced by a newer download.
         using var stream = File.OpenRead(file);
-        var data = SKData.Create(stream);
+        var data = SKData.Create((int)stream.Length);
+        stream.ReadExactly(new Span<byte>((void*)data.Data, (int)data.Size));
         using var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly);
         using var face = new Face(blob, 0);
         var unit = face.UnitsPerEm;
