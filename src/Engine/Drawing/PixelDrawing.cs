@@ -4,15 +4,12 @@ namespace Merovane.Engine;
 
 /// <summary>
 /// Draws into plain pixels. What is drawn is only noted at first, and then done piece by piece.
-/// On a screen of high density several processors share a large change.
+/// Several processors share a large change.
 /// </summary>
 public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : IDisposable
 {
     // So many stay at hand in a processor while one look after the other is drawn over them.
     private const int PixelsAtHand = 250_000;
-
-    // Smaller pictures are done soon enough by one processor, and in less memory.
-    private const int DensePicture = 2_000_000;
 
     // Less is not worth waking others for.
     private const int WorthSharing = 400_000;
@@ -32,23 +29,22 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
         var area = 0;
         foreach (var part in parts)
             area += part.Width * part.Height;
-        if (area < WorthSharing)
-            Cut(parts, info.Width, info.Height);
-        else
-            // Two side by side: a row of many small things takes longer than all else.
-            Cut(parts, (info.Width + 1) / 2, Math.Max(1, 2 * PixelsAtHand / info.Width));
-        if (area >= WorthSharing && info.Width * info.Height >= DensePicture)
+        if (area >= WorthSharing)
+        {
+            Cut(parts);
             Crew.Value.Share(pieces.Count, i => Draw(drawing, pieces[i]));
-        else
-            foreach (var piece in pieces)
-                Draw(drawing, piece);
+        }
+        else if (area > 0)
+            Draw(drawing, info.Rect);
     }
 
     public void Dispose() => notes.Dispose();
 
     /// <summary>No two pieces share a pixel, or what is see-through would be blended twice there.</summary>
-    private void Cut(ReadOnlySpan<SKRectI> parts, int width, int height)
+    private void Cut(ReadOnlySpan<SKRectI> parts)
     {
+        // Two side by side: a row of many small things takes longer than all else.
+        var (width, height) = ((info.Width + 1) / 2, Math.Max(1, 2 * PixelsAtHand / info.Width));
         pieces.Clear();
         for (var top = 0; top < info.Height; top += height)
             for (var left = 0; left < info.Width; left += width)

@@ -36,6 +36,7 @@ public sealed unsafe class AppWindow
     /// <param name="getClient">Asked for once the window is there, so that both can get ready side by side.</param>
     public static void Run(Func<IWindowClient> getClient, WindowOptions options)
     {
+        SystemMemory.KeepLittle();
         using var video = new VideoSystem(options.Title);
         using var window = new SystemWindow(options.Title, options.UsesOpenGl);
         new AppWindow(getClient(), options, window).Run();
