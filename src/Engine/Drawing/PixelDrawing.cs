@@ -12,7 +12,7 @@ public sealed class PixelDrawing(SKImageInfo info, nint pixels, int rowBytes) : 
     private const int PixelsAtHand = 250_000;
 
     // Less is not worth waking others for.
-    private const int WorthSharing = 400_000;
+    private const int WorthSharing = 600_000;
 
     private static readonly Lazy<Crew> Crew = new(static () => new Crew(Math.Min(4, Environment.ProcessorCount)));
 
