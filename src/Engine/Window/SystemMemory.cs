@@ -5,6 +5,7 @@ namespace Merovane.Engine;
 /// <summary>Has Skia give back what it does not use any more. Linux would leave every thread that draws one or two megabytes of it.</summary>
 internal static unsafe class SystemMemory
 {
+    // The numbers that the system's mallopt knows these settings by.
     private const int MostUnused = -1;
     private const int LeastGivenBackAtOnce = -3;
     private const int MostPools = -8;
