@@ -67,7 +67,8 @@ public abstract class BaseAlgoActivity : UiEventListener
         var (key, control) = position == 0 ? ("lesson_begin", "button_next")
             : position < StepCount ? (null, "")
             : menu.HasFlag(GameMenuMode.Examples) ? ("lesson_other_example", "game_menu_examples")
-            : ("lesson_again", menu.HasFlag(GameMenuMode.Random) ? "game_menu_random" : "game_menu_restart");
+            : menu.HasFlag(GameMenuMode.Random) ? ("lesson_other_values", "game_menu_random")
+            : ("lesson_again", "game_menu_restart");
         return key is null ? message : TextLookup.FormatPlain(key, message, TextLookup.GetPlain(control)).TrimStart();
     }
 
