@@ -103,7 +103,7 @@ public sealed class TreeActivity : UiEventListener
 
     private void Rest(string messageKey, params Operation[] done) => commands.Set(new(State.Tree)
     {
-        Message = new(State.Tree.Root is null ? "" : State.Tree.IsFull ? "tree_all_nodes_added" : messageKey),
+        Message = new(State.Tree.Root is null ? "tree_to_add_first_node" : State.Tree.IsFull ? "tree_all_nodes_added" : messageKey),
         EmptyKey = done.Length > 0 ? "tree_empty_deletion_complete" : "tree_is_empty",
         Log = [.. State.Log, .. done],
     });

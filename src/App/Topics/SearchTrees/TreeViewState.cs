@@ -12,7 +12,7 @@ public sealed record TreeViewState(TreeModel Tree)
     public int? Key { get; init; }
 
     /// <summary>What is said while no operation runs.</summary>
-    public LocalizedMessage Message { get; init; } = new("");
+    public LocalizedMessage Message { get; init; } = new("tree_to_add_first_node");
 
     /// <summary>The key of what the board says when it is empty.</summary>
     public string EmptyKey { get; init; } = "tree_is_empty";
@@ -56,7 +56,7 @@ public sealed record TreeViewState(TreeModel Tree)
     /// <summary>Why a node cannot be chosen now.</summary>
     public string ExplainClick(int key)
     {
-        if (Mode == DeleteExample || Mode == InsertExample && Steps is null)
+        if (Mode is DeleteExample or InsertExample && Steps is null)
             return TextLookup.GetPlain("tree_popup_select_node_use_next_button");
         if (IsChoosingKey)
             return TextLookup.GetPlain("tree_popup_select_node_to_delete_not_allowed_while_define_node_to_insert");

@@ -135,8 +135,8 @@ public sealed class SearchTreeTests : IDisposable
 
     [Theory]
     [InlineData(new int[0], 50, "The tree is empty, so 50 would be its root.")]
-    [InlineData(new[] { 50, 30 }, 20, "20 is smaller than 30, so it would hang on the left below 30.")]
-    [InlineData(new[] { 50, 30 }, 40, "40 is larger than 30, so it would hang on the right below 30.")]
+    [InlineData(new[] { 50, 30 }, 20, "20 is smaller than 30, so it would become the left child of 30.")]
+    [InlineData(new[] { 50, 30 }, 40, "40 is larger than 30, so it would become the right child of 30.")]
     public void While_a_key_is_chosen_its_place_is_explained(int[] inserted, int key, string message)
     {
         Open(TreeKind.Bst);
