@@ -20,12 +20,12 @@ public sealed record RunType(string TitleKey, int ChoiceCount, Action<RunSteps> 
 
     public static readonly RunType Prim = new("game_title_mst", 1, static run => run.JoinTree(Graphs.Prim.FindTree(run.Graph, run.Start)))
     {
-        SwitchKey = "constructor_switch_prim", SwitchedTitleKey = "hs_minimum_spanning_tree",
+        SwitchKey = "constructor_switch_prim",
     };
 
     public static readonly RunType Kruskal = new("game_title_mst_kruskal", 0, static run => run.JoinTree(Graphs.Kruskal.FindTree(run.Graph)))
     {
-        SwitchKey = "constructor_switch_kruskal", SwitchedTitleKey = "hs_minimum_spanning_tree_kruskal", InitialMessage = "gc_kruskal_initial_message",
+        SwitchKey = "constructor_switch_kruskal", InitialMessage = "gc_kruskal_initial_message",
     };
 
     public static readonly RunType Dijkstra = new("game_title_dijkstra", 2, static run => run.Follow(Graphs.Dijkstra.FindPath(run.Graph, run.Start, run.End)));

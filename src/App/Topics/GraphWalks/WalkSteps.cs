@@ -26,7 +26,7 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
                     { Next: null } => "dfs_pop_vertex_no_neighbour",
                     _ => "dfs_pop_vertex_with_neighbour",
                 },
-                [pop.Current, pop.Next],
+                [pop.Current, pop.Vertex, pop.Next],
                 Rest(stack.Pop()).Then(matrix.Read(pop.Current, pop.Next))));
 
         Animation Rest(Animation move) => move.Then(Nothing.After(stack, RestOfBox));

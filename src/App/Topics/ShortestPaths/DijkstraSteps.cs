@@ -69,7 +69,7 @@ public static class DijkstraSteps
                 return ("dijkstra_action_put_distance_in_table", [Name(from, to), check.NewDistance, Name(from), Name(to)]);
             if (!check.IsShorter)
                 return ("dijkstra_action_put_distance_in_table_5", [Name(start, to), Name(check.Predecessor!.Value), check.NewDistance, Name(from), Name(to),
-                    $"{Name(start, from)} + {Name(from, to)} = {check.DistanceOfStart} + {weight} = {check.DistanceOfStart + weight}"]);
+                    $"{check.DistanceOfStart} + {weight} = {check.DistanceOfStart + weight}", Name(start, from), Name(from, to)]);
             return (check.OldDistance < KnownPaths.Infinity ? "dijkstra_action_put_distance_in_table_2" : "dijkstra_action_put_distance_in_table_3",
                 [Name(from, to), Name(start, to), check.NewDistance, Name(start, from), check.DistanceOfStart, weight]);
         }

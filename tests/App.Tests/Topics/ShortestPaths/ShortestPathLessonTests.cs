@@ -52,7 +52,7 @@ public sealed partial class ShortestPathLessonTests
         StringXmlLoader.Instance.FinishLoading();
         var steps = WriteSteps(kind, example);
         var sums = Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage().Replace("<b>", "").Replace("</b>", "").Replace('\u00A0', ' '));
-        Assert.Equal(expected, string.Join(", ", sums.SelectMany(text => Sum().Matches(text)).Select(static match => match.Value)));
+        Assert.Equal(expected, string.Join(", ", sums.SelectMany(text => Sum().Matches(text)).Select(static match => match.Value.Replace(", then edge ", " + ").Replace(": ", " = "))));
     }
 
     [Theory]
@@ -148,6 +148,6 @@ public sealed partial class ShortestPathLessonTests
         });
     }
 
-    [GeneratedRegex(@"A\w \+ \w\w = [^.:]+ = −?\d+")]
+    [GeneratedRegex(@"A\w, then edge \w\w: [^.:]+ = −?\d+")]
     private static partial Regex Sum();
 }
