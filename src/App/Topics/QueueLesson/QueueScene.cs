@@ -18,7 +18,7 @@ public static class QueueScene
                 new Lesson
                 {
                     Dock = dock,
-                    InitialMessage = "empty",
+                    InitialMessage = "queue_try",
                     Start = steps => QueueScript.Write(steps, board),
                     Chapters = [(RingStep, "queue_name_array"), (RingStep + 1, "")],
                     HasProgress = static position => position is not (0 or RingStep),

@@ -11,7 +11,7 @@ internal sealed class Browser : LessonPicture
     private static readonly string[] Addresses = ["stack_url_page_1", "stack_url_page_2", "stack_url_page_3"];
     private static readonly string[] Entries = ["stack_page_1_html", "stack_page_2_html"];
 
-    private readonly WebPage[] pages = [new("Mountain"), new("Sea"), new("Forest")];
+    private readonly WebPage[] pages = [new("Mountain", "stack_page_1_title"), new("Sea", "stack_page_2_title"), new("Forest", "stack_page_3_title")];
     private readonly AddressBar bar = new() { Position = Stage.ToWorld((452, 158)) };
     private readonly LoadingBar progress = new() { Position = Stage.ToWorld((452, 196)) };
     private readonly StackDs stack = new()

@@ -22,7 +22,7 @@ public static class StackScene
                 new Lesson
                 {
                     Dock = dock,
-                    InitialMessage = "empty",
+                    InitialMessage = "stack_try",
                     Start = steps => StackScript.Write(steps, board),
                     Chapters = Examples,
                     HasProgress = static position => position > 0,
