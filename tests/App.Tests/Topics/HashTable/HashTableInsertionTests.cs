@@ -92,10 +92,10 @@ public sealed class HashTableInsertionTests : IDisposable
         var pictures = new Stack<IReadOnlyList<string>>();
         foreach (var (symbol, message) in new[]
         {
-            ("Zn", "Slot 4 was empty. Now a list begins there, and this pair is its first item."),
-            ("Xe", "Slot 0 was empty. Now a list begins there, and this pair is its first item."),
-            ("Li", "<b>Li</b> and <b>Xe</b> share one slot. Such a collision does no harm: the slot keeps them in a list, the new pair in front."),
-            ("Ir", "<b>Ir</b>, <b>Li</b> and <b>Xe</b> share one slot. Such a collision does no harm: the slot keeps them in a list, the new pair in front."),
+            ("Zn", "Slot 4 was empty. Now a list begins there, and this pair is its first item. Choose the next element."),
+            ("Xe", "Slot 0 was empty. Now a list begins there, and this pair is its first item. Choose the next element."),
+            ("Li", "<b>Li</b> and <b>Xe</b> share one slot. Such a collision does no harm: the slot keeps them in a list. Choose the next element."),
+            ("Ir", "<b>Ir</b>, <b>Li</b> and <b>Xe</b> share one slot. Such a collision does no harm: the slot keeps them in a list. Choose the next element."),
         })
         {
             MoveTo(PositionOf(symbol));

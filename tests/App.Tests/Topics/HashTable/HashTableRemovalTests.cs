@@ -33,7 +33,8 @@ public sealed class HashTableRemovalTests : IDisposable
                 driver.Press(Items[random.Next(Items.Count)]);
             pictures.Push(Look());
         }
-        Assert.Equal(("", 1f, false), (driver.Message, Notice, driver.IsEnabled("NextButton")));
+        Assert.EndsWith("Choose Restart in the menu to fill the table again.", driver.Message);
+        Assert.Equal((1f, false), (Notice, driver.IsEnabled("NextButton")));
         while (pictures.Count > 1)
             Undo();
         Assert.False(driver.IsEnabled("UndoButton"));
