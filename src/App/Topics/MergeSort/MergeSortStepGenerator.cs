@@ -58,6 +58,6 @@ public static class MergeSortStepGenerator
         Animation TakeDown(int index, int halfEnd, int place) =>
             Together(board.TakeDown(index, place), board.MovePointer(index, halfEnd, isLeft: index <= leftEnd));
 
-        string TextOf(int start, int end) => AppUtils.JoinWithCommas(values.Skip(start).Take(end - start + 1).Select(AppUtils.NumberText));
+        string TextOf(int start, int end) => string.Join("\u00a0", values.Skip(start).Take(end - start + 1).Select(AppUtils.NumberText));
     }
 }
