@@ -15,7 +15,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
     public GraphConstructorViewModel()
     {
         editor = new() { Apply = Apply };
-        runCanvas = new() { Restart = () => run?.Restart(), Switched = type => Start(type, type.SwitchedTitleKey) };
+        runCanvas = new() { Restart = () => run?.Restart(), Switched = Start };
         topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
         exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
         var strip = new Shape { Name = "Strip", Position = (32, 606), Size = (1270, 120), Radius = 26, Color = Palette.Paper, Shadow = Shadows.Soft };
@@ -61,7 +61,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
         GameController.Instance.HintPanel.HideHint();
         ShowEditor(false);
         var type = runCanvas.Prepare(Graph.Type);
-        Start(type, type.TitleKey);
+        Start(type);
     }
 
     /// <summary>The key of the hint why no algorithm can run yet.</summary>
@@ -73,11 +73,11 @@ public sealed class GraphConstructorViewModel : UiEventListener
         _ => null,
     };
 
-    private void Start(RunType type, string titleKey)
+    private void Start(RunType type)
     {
         run?.End();
         Object.Add(run = new ConstructorRun(Graph, type, runCanvas.Dock));
-        ShowTitle(titleKey);
+        ShowTitle(type.TitleKey);
     }
 
     private void ShowEditor(bool isSeen)

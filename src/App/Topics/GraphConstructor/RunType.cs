@@ -43,7 +43,4 @@ public sealed record RunType(string TitleKey, int ChoiceCount, Action<RunSteps> 
 
     /// <summary>The key of one word for the switch between two algorithms.</summary>
     public string SwitchKey { get; init; } = "";
-
-    /// <summary>The key of the title once the learner has switched over to it.</summary>
-    public string SwitchedTitleKey { get; init; } = TitleKey;
 }
