@@ -14,5 +14,8 @@ public sealed record AppOptions
     /// <summary>What the program teaches.</summary>
     public IEnumerable<Topic> Topics { get; init; } = TopicTable.All;
 
+    /// <summary>Hears of every failure, and the program goes on. Without it a failure ends the tick it happened in, as tests want it.</summary>
+    public Action<Exception>? Failed { get; init; }
+
     public string ResourceFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "Resources");
 }

@@ -24,9 +24,7 @@ public static class DesktopProgram
     /// </summary>
     private static World Start(AppOptions options)
     {
-        var world = MerovaneApp.Start(options);
-        world.RaisesFailures = false;
-        world.Failed += static failure => Console.Error.WriteLine(failure);
+        var world = MerovaneApp.Start(options with { Failed = static failure => AppLog.Error($"{failure}") });
         world.Tick();
         using var notes = new SKPictureRecorder();
         world.Redraw(notes.BeginRecording(SKRect.Create(Stage.Width, Stage.Height)), SKMatrix.Identity, isKept: false);

@@ -6,7 +6,8 @@ public static class MerovaneApp
     /// <summary>A world with everything that lives as long as the program; its first tick shows the home screen.</summary>
     public static World Start(AppOptions options)
     {
-        var world = new World();
+        var world = new World { RaisesFailures = options.Failed is null };
+        world.Failed += options.Failed;
         world.Provide(options.Platform);
         var fonts = OpenFonts(options);
         fonts.Changed += world.DrawAnew;

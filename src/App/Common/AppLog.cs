@@ -1,6 +1,6 @@
 namespace Merovane.App;
 
-/// <summary>Takes the program's diagnostic lines. Nobody reads them yet, so they go nowhere.</summary>
+/// <summary>Takes the program's diagnostic lines. Errors go to standard error; nobody reads the others yet, so they go nowhere.</summary>
 public static class AppLog
 {
     public static void Info(string? text) { }
@@ -9,5 +9,5 @@ public static class AppLog
 
     public static void Warning(string? text) { }
 
-    public static void Error(string? text) { }
+    public static void Error(string? text) => Console.Error.WriteLine(text);
 }

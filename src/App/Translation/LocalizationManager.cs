@@ -7,7 +7,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 
     private TranslationLanguage? cachedLanguage;
 
-    /// <summary>Raised when the texts of a newly set language are there, those of the topics excepted.</summary>
+    /// <summary>Raised when the common texts of a newly set language are there; the others follow, or come when they are asked for.</summary>
     public event Action<TranslationLanguage>? OnLanguageChanged;
 
     public TranslationLanguage CurrentLanguage =>

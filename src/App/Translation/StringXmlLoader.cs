@@ -6,21 +6,8 @@ namespace Merovane.App;
 /// </summary>
 public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
 {
-    private const string CommonFile = "common";
+    private const string CommonFile = "common.xml";
     private const float TimeForFirstPicture = 0.1f;
-
-    private static readonly string[] DocumentFiles = ["whats_new_android", "whats_new_ios", "terms_of_service", "about_the_app"];
-
-    private static readonly string[] TopicFiles =
-    [
-        "sort/bubble_sort", "sort/selection_sort", "sort/insertion_sort", "sort/merge_sort", "sort/heap_sort", "sort/quick_sort",
-        "bst/traversal/pre_order", "bst/traversal/in_order", "bst/traversal/post_order", "bst/traversal/breadth_first",
-        "bst/info_dialog/red_black_tree", "bst/info_dialog/binary_search_tree", "bst/info_dialog/avl_tree", "bst/tree_general",
-        "bst/code_tab/code_tab_bst", "bst/code_tab/code_tab_avl", "bst/code_tab/code_tab_red_black",
-        "hash_table/insert", "hash_table/delete",
-        "graph/bfs", "graph/dfs", "graph/mst", "graph/dijkstra", "graph/graph_constructor", "graph/union_find_ds", "graph/kruskal",
-        "graph/bellman_ford", "ds/array_ds", "ds/linked_list_ds", "ds/stack", "ds/queue", "ds/tree", "graph/top_sort_bfs",
-    ];
 
     private readonly Dictionary<string, (string Text, TranslationLanguage Language)> strings = [];
     private readonly Dictionary<string, (string Text, TranslationLanguage Language)> variantStrings = [];
@@ -85,7 +72,7 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
     {
         strings.Clear();
         variantStrings.Clear();
-        Load(language, [CommonFile, .. DocumentFiles], TopicFiles);
+        Load(language);
         ReadRemaining();
     }
 
@@ -110,8 +97,7 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
     protected override void OnCreate()
     {
         base.OnCreate();
-        var language = LocalizationManager.IsInitialized ? LocalizationManager.Instance.CurrentLanguage : TranslationLanguage.English;
-        Load(language, [CommonFile], [.. DocumentFiles, .. TopicFiles]);
+        Load(LocalizationManager.IsInitialized ? LocalizationManager.Instance.CurrentLanguage : TranslationLanguage.English);
     }
 
     protected override void OnEnable() => StartRoutine(Wait.AndCall(TimeForFirstPicture, ReadRemaining));
@@ -127,25 +113,26 @@ public sealed partial class StringXmlLoader : Singleton<StringXmlLoader>
 
     private static string VariantKey(string key, string programmingLanguage) => $"{key}|{programmingLanguage}";
 
-    private void Load(TranslationLanguage language, string[] atOnce, string[] inBackground)
+    private void Load(TranslationLanguage language)
     {
         AllStringsLoaded = false;
         var version = ++loadVersion;
-        var folder = FolderOf(language);
-        Store(Read("no_translation", CommonFile), TranslationLanguage.English);
-        foreach (var file in atOnce)
-            Store(Read(folder, file), language);
+        var folder = Path.Combine(Folder, FolderOf(language));
+        var common = Path.Combine(folder, CommonFile);
+        Store(StringFile.Read(Path.Combine(Folder, "no_translation", CommonFile)), TranslationLanguage.English);
+        Store(StringFile.Read(common), language);
         loadedLanguage = language;
-        remaining = new(() => World.Current.InBackground(() => inBackground.SelectMany(file => Read(folder, file)).ToList(), _ =>
+        remaining = new(() => World.Current.InBackground(() => FilesIn(folder).Where(file => file != common).SelectMany(StringFile.Read).ToList(), _ =>
         {
             if (version == loadVersion)
                 FinishLoading();
         }));
     }
 
-    private void ReadRemaining() => _ = remaining?.Value;
+    private static IEnumerable<string> FilesIn(string folder) =>
+        Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories) : [];
 
-    private List<StringFile.Entry> Read(string folder, string file) => StringFile.Read(Path.Combine(Folder, folder, file + ".xml"));
+    private void ReadRemaining() => _ = remaining?.Value;
 
     private void Store(List<StringFile.Entry> entries, TranslationLanguage language)
     {

@@ -12,6 +12,15 @@ public sealed class TextsFitTests
         using var driver = new AppDriver();
         FontAssetManager.Instance.SwitchLanguage(language);
         driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        SeeEverything(driver, place => AssertAllFit(driver, place));
+    }
+
+    public static TheoryData<TranslationLanguage> Languages() => [.. Enum.GetValues<TranslationLanguage>()];
+
+    /// <summary>Goes wherever a learner comes without acting on a board.</summary>
+    /// <param name="check">Called at each place with its name.</param>
+    internal static void SeeEverything(AppDriver driver, Action<object> check)
+    {
         Check("home");
         Visit("Options");
         foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
@@ -41,10 +50,12 @@ public sealed class TextsFitTests
             driver.Settle();
         }
 
-        void Check(object place) => AssertAllFit(driver, place);
+        void Check(object place)
+        {
+            driver.Settle();
+            check(place);
+        }
     }
-
-    public static TheoryData<TranslationLanguage> Languages() => [.. Enum.GetValues<TranslationLanguage>()];
 
     /// <summary>For topics that show more than their first picture.</summary>
     internal static void AssertAllFit(AppDriver driver, object place)
