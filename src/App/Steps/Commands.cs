@@ -70,6 +70,8 @@ public sealed class Commands<T>(T start, Action<T> show) : Component
         // Nothing tells whose motion has failed: whatever fails meanwhile is taken for the command's own.
         Action<Exception> current = giveUp = _ =>
         {
+            // What cannot be put back is told as well, but no more to this command.
+            End();
             film.Cut();
             if (history.TryPeek(out var top) && top.Film == film)
                 history.Pop();

@@ -45,13 +45,13 @@ public sealed class Film(Component host)
         Animations.InTurn(GlideBack(afterwards), PlayBack(step))(done);
     }
 
-    /// <summary>Ends all motions where they are and puts everything back at once.</summary>
+    /// <summary>Ends all motions where they are and puts everything back at once. What cannot be put back is told to the world and stays.</summary>
     public void Cut()
     {
         World.Current.Film = null;
         World.Current.CutMotions();
-        afterwards?.TakeBack(0);
-        step.TakeBack(0);
+        PutBack(afterwards);
+        PutBack(step);
         World.Current.CutMotions();
     }
 
@@ -59,6 +59,12 @@ public sealed class Film(Component host)
 
     /// <summary>Notes a change that is no field's: how to take it back.</summary>
     internal void Note(Action takeBack) => running.Note(takeBack);
+
+    private static void PutBack(Reel? reel)
+    {
+        while (reel is { TickCount: > 0 })
+            World.Current.Guard(() => reel.TakeBack(0));
+    }
 
     private Animation PlayBack(Reel reel) => done =>
     {

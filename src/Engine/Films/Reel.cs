@@ -39,9 +39,13 @@ internal sealed class Reel
         if (ticksLeft >= ticks.Count)
             return;
         var first = ticks[ticksLeft];
-        for (var i = changes.Count - 1; i >= first; i--)
-            changes[i].TakeBack();
-        changes.RemoveRange(first, changes.Count - first);
+        while (changes.Count > first)
+        {
+            // One that cannot be taken back must not be met again.
+            var change = changes[^1];
+            changes.RemoveAt(changes.Count - 1);
+            change.TakeBack();
+        }
         ticks.RemoveRange(ticksLeft, ticks.Count - ticksLeft);
         if (ticksLeft > 0)
             return;

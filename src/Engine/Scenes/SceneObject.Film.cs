@@ -20,11 +20,14 @@ public sealed partial class SceneObject
 
     internal bool IsWithin(SceneObject other) => this == other || Parent is { } parent && parent.IsWithin(other);
 
+    private bool BelongsToBoard(SceneObject? parent) =>
+        !IsFree && !IsCanvas && parent is not null && (parent.IsOnBoard || parent == parent.Scene);
+
     private void NoteMove(SceneObject parent)
     {
         if (Parent is not { } before)
         {
-            if (parent.IsOnBoard || parent == parent.Scene)
+            if (BelongsToBoard(parent))
                 parent.world?.Film?.Note(Leave);
             return;
         }

@@ -147,7 +147,7 @@ public sealed partial class SceneObject : IFilmed
         if (world is null)
             Scene ??= scene ?? newWorld?.Scenes.Front;
         world = newWorld;
-        IsOnBoard = !IsFree && !IsCanvas && Parent is { } parent && (parent.IsOnBoard || parent == parent.Scene);
+        IsOnBoard = BelongsToBoard(Parent);
         foreach (var child in children)
             child.Enter(newWorld, Scene);
     }

@@ -54,6 +54,23 @@ public sealed class FailingStepTests : IDisposable
         Assert.Equal(3, ThereAndBack.Play(driver));
     }
 
+    /// <summary>A step that destroys something has no whole way back.</summary>
+    [Fact]
+    public void A_step_that_cannot_be_taken_back_is_told_and_the_lesson_goes_on()
+    {
+        var driver = lesson.Driver;
+        driver.Press("NextButton");
+        driver.Settle();
+        var guest = new Shape();
+        driver.Find("Card").Add(guest);
+        guest.Object.Leave();
+        guest.Destroy();
+        driver.Press("UndoButton");
+        driver.Settle();
+        Assert.Equal((1, 0f, false), (failures.Count, driver.Find("Card").Position.X, driver.IsEnabled("UndoButton")));
+        Assert.Equal(3, ThereAndBack.Play(driver));
+    }
+
     private void Fail(string moment)
     {
         if (moment == broken)

@@ -106,8 +106,26 @@ public sealed class FilmTests : IDisposable
         var (toy, button) = (free.Children[0], world.Root.Find<Canvas>()!.Object.Children[0]);
         film.Start();
         toy.Position = button.Position = (3, 3);
+        var dialog = new Canvas();
+        row.Parent!.Add(dialog);
         film.Cut();
-        Assert.Equal((3f, 3f), (toy.Position.X, button.Position.X));
+        Assert.Equal((3f, 3f, row.Parent), (toy.Position.X, button.Position.X, dialog.Object.Parent));
+    }
+
+    [Fact]
+    public void What_cannot_be_taken_back_is_told_and_all_else_goes_back()
+    {
+        var failures = 0;
+        world.RaisesFailures = false;
+        world.Failed += _ => failures++;
+        film.Start();
+        card.Position = (3, 3);
+        label.Object.Leave();
+        label.Destroy();
+        world.Tick();
+        card.Position = (4, 4);
+        film.Cut();
+        Assert.Equal((1, 0f), (failures, card.Position.X));
     }
 
     private static void Move(Component thing, Vector3 to, float ticks, Action? done = null)
