@@ -35,7 +35,7 @@ internal static class FirstPicture
         var options = new AppOptions { Platform = new SdlPlatform() };
         world.Provide(MerovaneApp.OpenFonts(options));
         world.Root.Add(new Label { Text = "Merovane", Style = TextRoles.HomeTitle });
-        AppWindow.Run(() => new WorldClient(world), new WindowOptions("Merovane") { PictureShown = () => end(world) });
+        AppWindow.Run(world, new WindowOptions("Merovane") { PictureShown = () => end(world) });
     }
 
     public static void OpenProgram() => DesktopProgram.Run(new AppOptions { Platform = new SdlPlatform() }, End);

@@ -21,7 +21,7 @@ internal sealed class WindowUse(AppDriver app) : Component
         var window = new WindowUse(app);
         app.World.Root.Add(window);
         window.Rest(() => window.StartRoutine(window.UseToTheEnd(use)));
-        AppWindow.Run(() => new WorldClient(app.World), new WindowOptions("Merovane")
+        AppWindow.Run(app.World, new WindowOptions("Merovane")
         {
             PictureDrawn = () => window.drawnAt = Stopwatch.GetTimestamp(),
             PictureShown = () => window.shownAt = Stopwatch.GetTimestamp(),

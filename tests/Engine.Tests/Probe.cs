@@ -1,13 +1,11 @@
 namespace Merovane.Engine.Tests;
 
 /// <summary>A component that writes down which of its hooks ran.</summary>
-internal sealed class Probe(List<string> log) : Component, ITicked
+internal sealed class Probe(List<string> log) : Component
 {
     public Action? WhenCreated { get; init; }
     public Action? WhenEnabled { get; init; }
     public Action? WhenDestroyed { get; init; }
-
-    public void OnTick() => log.Add($"{Name} tick");
 
     protected override void OnCreate()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Merovane.Engine;
@@ -15,22 +14,12 @@ internal sealed class DrawnPicture
     private List<Renderer> looksBefore = [];
     private int number;
     private int highest;
-    private int freePixels;
-    private float scale;
 
-    /// <summary>Takes every look for a new one.</summary>
-    public void Forget()
-    {
-        foreach (var look in looks)
-            look.Forget();
-        number++;
-    }
+    /// <summary>Takes every look for a new one: its room may be another.</summary>
+    public void Forget() => number++;
 
-    /// <param name="pixels">How many the looks may keep together.</param>
-    /// <param name="pixelsPerUnit">How large it is drawn.</param>
-    public void Begin(int pixels, float pixelsPerUnit)
+    public void Begin()
     {
-        (freePixels, scale) = (pixels, pixelsPerUnit);
         (looks, looksBefore) = (looksBefore, looks);
         looks.Clear();
         number++;
@@ -47,8 +36,6 @@ internal sealed class DrawnPicture
         (look.Drawn, look.DrawnIn) = (now, (number, looks.Count));
         looks.Add(look);
 
-        var isSame = wasSeen && before with { Alpha = alpha, Place = now.Place } == now;
-        Keep(look, isSteady: isSame && HasSamePixels(before.Place, now.Place));
         // One that lay below another and is above it now has changed, too, unless the other one is drawn again anyway.
         if (wasSeen && before == now && order > highest)
         {
@@ -57,7 +44,7 @@ internal sealed class DrawnPicture
         }
         if (wasSeen)
             Add(look.Room);
-        if (!isSame || before.Place != now.Place)
+        if (!wasSeen || before with { Alpha = alpha } != now)
             look.Room = look.Reach.Transformed(now.Place).Within(clip);
         Add(look.Room);
     }
@@ -67,24 +54,9 @@ internal sealed class DrawnPicture
     {
         foreach (var look in looksBefore)
             if (look.DrawnIn.Picture != number)
-            {
                 Add(look.Room);
-                look.Forget();
-            }
         looksBefore.Clear();
         return CollectionsMarshal.AsSpan(changes);
-    }
-
-    private bool HasSamePixels(Matrix3x2 before, Matrix3x2 now) => before with { M31 = now.M31, M32 = now.M32 } == now
-        && Sprite.IsWhole((now.M31 - before.M31) * scale) && Sprite.IsWhole((now.M32 - before.M32) * scale);
-
-    /// <summary>All kept pixels together are no more than those of a whole picture.</summary>
-    private void Keep(Renderer look, bool isSteady)
-    {
-        if (!isSteady)
-            look.Forget();
-        freePixels -= look.KeptPixels;
-        look.IsSteady = isSteady && (look.KeptPixels > 0 || freePixels > 0);
     }
 
     /// <summary>Joins a room with others where both together are hardly larger: what lies between two changes is as it was.</summary>

@@ -20,9 +20,6 @@ public sealed class Picture : Figure
 
     protected internal override Box Reach => Bounds.Grown(1);
 
-    /// <summary>Even a small drawing has many parts.</summary>
-    private protected override bool IsWorthKeeping => true;
-
     protected override void Draw(SKCanvas canvas)
     {
         if (source == "")

@@ -44,12 +44,6 @@ public abstract class Renderer : Component
     /// <summary>The number of the last picture that it was in, and its place in the order there.</summary>
     internal (int Picture, int Order) DrawnIn { get; set; }
 
-    /// <summary>But for its transparency it is as it was in the last picture, so its pixels are worth keeping.</summary>
-    internal bool IsSteady { get; set; }
-
-    /// <summary>How many pixels it keeps to be drawn faster.</summary>
-    internal virtual int KeptPixels => 0;
-
     /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
     internal bool HasFailed { get; set; }
 
@@ -61,11 +55,6 @@ public abstract class Renderer : Component
 
     /// <summary>Draws the look; <paramref name="alpha"/> holds its own transparency and that of all groups around it.</summary>
     public abstract void Draw(SKCanvas canvas, float alpha);
-
-    /// <summary>Lets go of the pixels that it keeps.</summary>
-    internal virtual void Forget()
-    {
-    }
 
     /// <summary>What somebody would notice of this look, for comparing pictures in words.</summary>
     public virtual string Describe() => $"{Color}";

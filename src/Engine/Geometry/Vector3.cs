@@ -20,11 +20,4 @@ public readonly record struct Vector3(float X, float Y, float Z = 0)
 
     /// <summary>The point at a share of the way; exactly there at 1.</summary>
     public static Vector3 Lerp(Vector3 from, Vector3 to, float share) => share < 1 ? from + (to - from) * share : to;
-
-    /// <summary>The point at most <paramref name="step"/> from <paramref name="from"/> on the way to <paramref name="to"/>; exactly there when it is that near.</summary>
-    public static Vector3 MoveTowards(Vector3 from, Vector3 to, float step)
-    {
-        var distance = Distance(from, to);
-        return distance <= step ? to : from + (to - from) * (step / distance);
-    }
 }

@@ -5,8 +5,6 @@ namespace Merovane.Engine;
 
 public sealed partial class World
 {
-    private const int MostKeptAnew = 12;
-
     private readonly List<Canvas> canvases = [];
     private readonly List<Backdrop> backdrops = [];
     private readonly List<(float Depth, int Order, Renderer Look, float Alpha)> looks = [];
@@ -16,7 +14,6 @@ public sealed partial class World
     private Renderer? drawing;
     private bool isDrawnAnew;
     private int nextDrawing = int.MaxValue;
-    private int keptAnew;
 
     /// <summary>The picture changed since it was last drawn.</summary>
     public bool NeedsDrawing { get; private set; } = true;
@@ -52,15 +49,12 @@ public sealed partial class World
 
     internal void Touch() => NeedsDrawing = true;
 
-    /// <summary>To keep the pixels of many looks at once would hold up the picture; the next ones have time for it, too.</summary>
-    internal bool MayKeepAnother() => keptAnew++ < MostKeptAnew;
-
     /// <summary>The nearest length that is a whole number of pixels, so that what moves by it stays as sharp as it was.</summary>
     internal float ToWholePixels(float length) => view.ScaleX > 0 ? MathF.Round(length * view.ScaleX) / view.ScaleX : length;
 
     private void BeginDrawing()
     {
-        (NeedsDrawing, nextDrawing, keptAnew) = (false, int.MaxValue, 0);
+        (NeedsDrawing, nextDrawing) = (false, int.MaxValue);
         restless.Clear();
     }
 
@@ -122,7 +116,6 @@ public sealed partial class World
         try
         {
             SetMatrix(canvas, look.StageMatrix);
-            look.IsSteady &= drawnArea is not null;
             look.Draw(canvas, alpha);
         }
         catch (Exception failure)

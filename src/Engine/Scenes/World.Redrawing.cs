@@ -23,11 +23,11 @@ public sealed partial class World
         CollectLooks();
         SortCanvases();
         var whole = canvas.DeviceClipBounds;
-        if (isDrawnAnew || viewBefore != view)
+        if (isDrawnAnew)
             picture.Forget();
         isKept &= !isDrawnAnew && viewBefore == view && backgroundBefore == Background;
         (isDrawnAnew, viewBefore, backgroundBefore) = (false, view, Background);
-        var changes = FindChanges(isKept ? whole.Width * whole.Height : 0);
+        var changes = FindChanges();
         redrawn.Clear();
         BeginDrawing();
         if (!isKept)
@@ -50,11 +50,10 @@ public sealed partial class World
         redrawn.Add(pixels);
     }
 
-    /// <param name="pixels">How many looks may keep to be drawn faster next time.</param>
-    private ReadOnlySpan<Box> FindChanges(int pixels)
+    private ReadOnlySpan<Box> FindChanges()
     {
         var everywhere = new Box(0, 0, Stage.Width, Stage.Height).Grown(Stage.Surroundings);
-        picture.Begin(pixels, view.ScaleX);
+        picture.Begin();
         foreach (var (_, _, look, alpha) in looks)
             See(look, alpha, everywhere);
         foreach (var layer in canvases)

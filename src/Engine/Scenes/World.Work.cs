@@ -64,17 +64,4 @@ public sealed partial class World
             Report(failure);
         }
     }
-
-    // Not by Guard, which would need a new delegate each time.
-    private void Act(ITicked acting)
-    {
-        try
-        {
-            acting.OnTick();
-        }
-        catch (Exception failure)
-        {
-            Report(failure);
-        }
-    }
 }

@@ -14,7 +14,6 @@ public sealed partial class World : IDisposable
 
     private readonly Dictionary<Type, object> services = [];
     private readonly List<Component> newcomers = [];
-    private readonly List<ITicked> ticked = [];
     private readonly MainThread mainThread;
 
     public World()
@@ -60,7 +59,7 @@ public sealed partial class World : IDisposable
     public float Time => TickCount * TickTime;
 
     /// <summary>Whether anything is under way; an idle world needs no ticks until something happens.</summary>
-    public bool IsMoving => ticked.Count > 0 || newcomers.Count > 0 || Routines.IsRunning || Scenes.IsBusy || mainThread.HasWork;
+    public bool IsMoving => newcomers.Count > 0 || Routines.IsRunning || Scenes.IsBusy || mainThread.HasWork;
 
     /// <summary>Wakes the window of an idle world; raised on any thread.</summary>
     public event Action? Woken
@@ -85,13 +84,6 @@ public sealed partial class World : IDisposable
     /// <summary>Ends the program after this tick.</summary>
     public void Quit() => IsClosed = true;
 
-    /// <summary>Lets the world go on on this thread, after it was started on another.</summary>
-    public void MoveToThisThread()
-    {
-        current = this;
-        mainThread.TakeThread();
-    }
-
     public void Tick()
     {
         mainThread.TakeThread();
@@ -99,8 +91,6 @@ public sealed partial class World : IDisposable
         mainThread.RunWork();
         Scenes.RunPending();
         StartNewcomers();
-        for (var i = 0; i < ticked.Count; i++)
-            Act(ticked[i]);
         Routines.Tick();
         if (TickCount >= nextDrawing)
             Touch();
@@ -118,10 +108,9 @@ public sealed partial class World : IDisposable
 
     internal void AwaitFirstFrame(Component component) => newcomers.Add(component);
 
-    /// <summary>Knows whoever acts or makes a layer by itself, as long as it is enabled.</summary>
+    /// <summary>Knows whatever makes a layer by itself, as long as it is enabled.</summary>
     internal void Follow(Component component, bool isEnabled)
     {
-        Keep(ticked, component, isEnabled);
         Keep(canvases, component, isEnabled);
         Keep(backdrops, component, isEnabled);
     }

@@ -6,13 +6,10 @@ using static SDL.SDL3;
 
 namespace Merovane.Engine;
 
-/// <summary>The program's window: shows its client, keeps its time and tells it what the learner does.</summary>
+/// <summary>The program's window: shows its world, keeps its time and tells it what the learner does.</summary>
 public sealed unsafe class AppWindow
 {
-    // What a lesson leaves behind in about a second.
-    private const int MuchGarbage = 500_000;
-
-    private readonly IWindowClient client;
+    private readonly World world;
     private readonly WindowOptions options;
     private readonly SystemWindow window;
     private readonly PointerInput pointer;
@@ -20,38 +17,37 @@ public sealed unsafe class AppWindow
     private readonly Stopwatch time = Stopwatch.StartNew();
     private bool isStale = true;
     private bool hasShown;
-    private long collected;
 
-    private AppWindow(IWindowClient client, WindowOptions options, SystemWindow window)
+    private AppWindow(World world, WindowOptions options, SystemWindow window)
     {
-        this.client = client;
+        this.world = world;
         this.options = options;
         this.window = window;
-        pointer = new PointerInput(client);
+        pointer = new PointerInput(world);
     }
 
-    private bool MustDraw => (isStale || client.NeedsDrawing) && window.IsVisible;
+    private bool IsMoving => world.IsMoving || world.IsRestless;
 
-    /// <summary>Shows the client until it is closed. Raises <see cref="NoDisplayException"/> where no window can be opened.</summary>
-    /// <param name="getClient">Asked for once the window is there, so that both can get ready side by side.</param>
-    public static void Run(Func<IWindowClient> getClient, WindowOptions options)
+    private bool MustDraw => (isStale || world.NeedsDrawing) && window.IsVisible;
+
+    /// <summary>Shows the world until it is closed. Raises <see cref="NoDisplayException"/> where no window can be opened.</summary>
+    public static void Run(World world, WindowOptions options)
     {
-        SystemMemory.KeepLittle();
         using var video = new VideoSystem(options.Title);
         using var window = new SystemWindow(options.Title, options.UsesOpenGl);
-        new AppWindow(getClient(), options, window).Run();
+        new AppWindow(world, options, window).Run();
     }
 
     private void Run()
     {
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&WatchResizing, GCHandle.ToIntPtr(self));
-        client.Woken += Wake;
+        world.Woken += Wake;
         try
         {
-            while (!client.IsClosed)
+            while (!world.IsClosed)
             {
-                if (!client.IsMoving && !MustDraw)
+                if (!IsMoving && !MustDraw)
                 {
                     SDL_WaitEvent(null);
                     clock.Resume(time.Elapsed);
@@ -64,7 +60,7 @@ public sealed unsafe class AppWindow
         }
         finally
         {
-            client.Woken -= Wake;
+            world.Woken -= Wake;
             SDL_RemoveEventWatch(&WatchResizing, GCHandle.ToIntPtr(self));
             self.Free();
         }
@@ -73,38 +69,27 @@ public sealed unsafe class AppWindow
     private void Advance()
     {
         pointer.TellMove();
-        for (var ticks = clock.Advance(time.Elapsed); ticks > 0 && !client.IsClosed; ticks--)
-            client.Tick();
-        if (client.IsClosed)
+        for (var ticks = clock.Advance(time.Elapsed); ticks > 0 && !world.IsClosed; ticks--)
+            world.Tick();
+        if (world.IsClosed)
             return;
         if (MustDraw)
             Show();
         // Not before: the system takes longer for it than most pictures do.
-        window.SetCursor(client.Cursor);
+        window.SetCursor(world.Pointer.IsOverClickable);
     }
 
     private void Show()
     {
-        isStale = !window.Show(client, isStale, options.PictureDrawn);
+        isStale = !window.Show(world, isStale, options.PictureDrawn);
         if (isStale)
             return;
         options.PictureShown?.Invoke();
-        CollectGarbage();
         if (hasShown)
             return;
         hasShown = true;
         if (options.Icon is { } icon)
             window.SetIcon(icon());
-    }
-
-    /// <summary>Now the program waits for the next tick anyway. Left to itself the runtime collects in the middle of a picture.</summary>
-    private void CollectGarbage()
-    {
-        var made = GC.GetAllocatedBytesForCurrentThread();
-        if (made - collected < MuchGarbage)
-            return;
-        GC.Collect(0);
-        collected = made;
     }
 
     private void Handle(in SDL_Event happened)
@@ -132,19 +117,17 @@ public sealed unsafe class AppWindow
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 pointer.Leave();
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_UP when ToKey(happened.key.key) is { } key:
-                client.KeyReleased(key);
+            case SDL_EventType.SDL_EVENT_KEY_UP when happened.key.key == SDL_Keycode.SDLK_ESCAPE:
+                world.Guard(() => world.BackKey.Release());
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 isStale = true;
                 break;
             case SDL_EventType.SDL_EVENT_QUIT:
-                client.CloseRequested();
+                world.Quit();
                 break;
         }
     }
-
-    private static Key? ToKey(SDL_Keycode code) => code == SDL_Keycode.SDLK_ESCAPE ? Key.Escape : null;
 
     private static void Wake()
     {
@@ -160,7 +143,7 @@ public sealed unsafe class AppWindow
             GCHandle.FromIntPtr(self).Target is AppWindow window)
         {
             window.isStale = true;
-            if (!window.client.IsMoving)
+            if (!window.IsMoving)
                 window.clock.Resume(window.time.Elapsed);
             window.Advance();
         }

@@ -11,9 +11,6 @@ internal interface IPainter : IDisposable
     /// <summary>Whether the canvas that was given last still shows the picture from before.</summary>
     bool KeepsPicture { get; }
 
-    /// <summary>Draws all that the canvas was told, within these parts of the picture.</summary>
-    void Finish(ReadOnlySpan<SKRectI> parts);
-
     /// <summary>Brings these parts of the picture to the screen; false when the way is lost.</summary>
     bool Show(ReadOnlySpan<SKRectI> parts);
 }

@@ -69,9 +69,11 @@ internal sealed unsafe class OpenGlPainter : IPainter
         return surface?.Canvas;
     }
 
-    public void Finish(ReadOnlySpan<SKRectI> parts) => context.Flush();
-
-    public bool Show(ReadOnlySpan<SKRectI> parts) => !context.IsAbandoned && SDL_GL_SwapWindow(window);
+    public bool Show(ReadOnlySpan<SKRectI> parts)
+    {
+        context.Flush();
+        return !context.IsAbandoned && SDL_GL_SwapWindow(window);
+    }
 
     public void Dispose()
     {

@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Makes one steady pointer of raw mouse events: each press has its release, and only the last of many moves counts.</summary>
-public sealed class PointerInput(IWindowClient client)
+public sealed class PointerInput(World world)
 {
     private Vector2? moved;
     private bool isPressed;
@@ -9,13 +9,13 @@ public sealed class PointerInput(IWindowClient client)
 
     public void Move(Vector2 point) => moved = point;
 
-    /// <summary>Tells the client where the pointer has come to since the last time.</summary>
+    /// <summary>Tells the world where the pointer has come to since the last time.</summary>
     public void TellMove()
     {
         if (moved is not { } point)
             return;
         moved = null;
-        client.PointerMoved(point);
+        world.Guard(() => world.Pointer.Move(point));
     }
 
     public void Press(Vector2 point)
@@ -24,7 +24,7 @@ public sealed class PointerInput(IWindowClient client)
             return;
         isPressed = true;
         MoveTo(point);
-        client.PointerPressed(point);
+        world.Guard(() => world.Pointer.Press(point));
     }
 
     public void Release(Vector2 point)
@@ -33,7 +33,7 @@ public sealed class PointerInput(IWindowClient client)
             return;
         isPressed = false;
         MoveTo(point);
-        client.PointerReleased(point);
+        world.Guard(() => world.Pointer.Release(point));
         if (hasLeft)
             Leave();
     }
@@ -41,19 +41,19 @@ public sealed class PointerInput(IWindowClient client)
     public void Turn(Vector2 point, Vector2 notches)
     {
         MoveTo(point);
-        client.WheelTurned(point, notches);
+        world.Guard(() => world.Pointer.Wheel(point, notches));
     }
 
     public void Enter() => hasLeft = false;
 
-    /// <summary>The pointer is over the window no more. A pressed one stays with the client until it is released.</summary>
+    /// <summary>The pointer is over the window no more. A pressed one stays with the world until it is released.</summary>
     public void Leave()
     {
         hasLeft = isPressed;
         if (isPressed)
             return;
         moved = null;
-        client.PointerLeft();
+        world.Guard(world.Pointer.Leave);
     }
 
     private void MoveTo(Vector2 point)

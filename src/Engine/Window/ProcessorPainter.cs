@@ -9,7 +9,7 @@ internal sealed unsafe class ProcessorPainter : IPainter
 {
     private readonly SDL_Window* window;
     private (nint Pixels, int Width, int Height) drawn;
-    private PixelDrawing? drawing;
+    private SKSurface? surface;
 
     public ProcessorPainter(SDL_Window* window)
     {
@@ -29,17 +29,15 @@ internal sealed unsafe class ProcessorPainter : IPainter
 
         // After a change of size the system hands out new pixels, perhaps at the old address.
         var fresh = (current->pixels, current->w, current->h);
-        KeepsPicture = drawing is not null && fresh == drawn;
-        if (drawing is null || fresh != drawn)
+        KeepsPicture = surface is not null && fresh == drawn;
+        if (surface is null || fresh != drawn)
         {
-            drawing?.Dispose();
+            surface?.Dispose();
             drawn = fresh;
-            drawing = new(new(current->w, current->h, ColorType(current->format), SKAlphaType.Opaque), current->pixels, current->pitch);
+            surface = SKSurface.Create(new SKImageInfo(current->w, current->h, ColorType(current->format), SKAlphaType.Opaque), current->pixels, current->pitch);
         }
-        return drawing.Begin();
+        return surface.Canvas;
     }
-
-    public void Finish(ReadOnlySpan<SKRectI> parts) => drawing!.Finish(parts);
 
     public bool Show(ReadOnlySpan<SKRectI> parts)
     {
@@ -51,7 +49,7 @@ internal sealed unsafe class ProcessorPainter : IPainter
         return true;
     }
 
-    public void Dispose() => drawing?.Dispose();
+    public void Dispose() => surface?.Dispose();
 
     private static SKColorType ColorType(SDL_PixelFormat format) => format switch
     {

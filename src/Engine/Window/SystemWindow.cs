@@ -15,7 +15,7 @@ internal sealed unsafe class SystemWindow : IDisposable
     private SDL_Window* window;
     private IPainter painter;
     private bool hasShown;
-    private Cursor cursor = Cursor.Arrow;
+    private bool isHand;
     private SDL_Cursor* hand;
 
     public SystemWindow(string title, bool usesOpenGl)
@@ -35,19 +35,18 @@ internal sealed unsafe class SystemWindow : IDisposable
         return new StageFit(width, height).ToStage((x, y));
     }
 
-    /// <summary>Brings the client's picture to the screen; false when it has to be drawn once more.</summary>
+    /// <summary>Brings the world's picture to the screen; false when it has to be drawn once more.</summary>
     /// <param name="isStale">What the screen shows is lost, all of it has to be drawn.</param>
     /// <param name="drawn">Called when the picture is ready.</param>
-    public bool Show(IWindowClient client, bool isStale, Action? drawn)
+    public bool Show(World world, bool isStale, Action? drawn)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         if (painter.Begin(width, height) is { } canvas)
         {
             var state = canvas.Save();
-            var parts = client.Draw(canvas, width, height, isKept: painter.KeepsPicture && !isStale);
+            var parts = world.Redraw(canvas, new StageFit(width, height).Matrix, isKept: painter.KeepsPicture && !isStale);
             canvas.RestoreToCount(state);
-            painter.Finish(parts);
             drawn?.Invoke();
             if (!hasShown)
                 SDL_ShowWindow(window);
@@ -65,14 +64,15 @@ internal sealed unsafe class SystemWindow : IDisposable
         return false;
     }
 
-    public void SetCursor(Cursor wanted)
+    /// <summary>A hand says that a click does something here.</summary>
+    public void SetCursor(bool wantsHand)
     {
-        if (wanted == cursor)
+        if (wantsHand == isHand)
             return;
-        cursor = wanted;
+        isHand = wantsHand;
         if (hand == null)
             hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
-        SDL_SetCursor(wanted == Cursor.Hand ? hand : SDL_GetDefaultCursor());
+        SDL_SetCursor(isHand ? hand : SDL_GetDefaultCursor());
     }
 
     public void SetIcon(SKBitmap icon)

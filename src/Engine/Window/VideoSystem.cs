@@ -21,25 +21,11 @@ internal sealed unsafe class VideoSystem : IDisposable
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
 
-        if (!Start())
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException();
     }
 
     public void Dispose() => SDL_Quit();
-
-    /// <summary>Nobody types here, so X11 need not read its table of composed letters, for a fifth of the time to the first picture.</summary>
-    private static bool Start()
-    {
-        var table = Environment.GetEnvironmentVariable("XCOMPOSEFILE");
-        SDL_setenv_unsafe("XCOMPOSEFILE", "/dev/null", 1);
-        var isReady = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
-        // In a browser that is opened from here, letters are composed again.
-        if (table is null)
-            SDL_unsetenv_unsafe("XCOMPOSEFILE");
-        else
-            SDL_setenv_unsafe("XCOMPOSEFILE", table, 1);
-        return isReady;
-    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void DropLogLine(nint userdata, int category, SDL_LogPriority priority, byte* message)

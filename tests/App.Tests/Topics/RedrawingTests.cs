@@ -25,7 +25,7 @@ public sealed class RedrawingTests : IDisposable
     public void A_picture_that_is_changed_equals_one_drawn_whole(string name)
     {
         using var driver = new AppDriver();
-        using var patches = new PixelDrawing(Size, patched.GetPixels(), patched.RowBytes);
+        using var patches = new SKCanvas(patched);
         using var wholeCanvas = new SKCanvas(whole);
         Redraw(isKept: false);
         BuiltTopics.Open(name);
@@ -43,7 +43,7 @@ public sealed class RedrawingTests : IDisposable
         driver.Escape();
         Compare("when the menu has gone");
 
-        void Redraw(bool isKept) => patches.Finish(driver.World.Redraw(patches.Begin(), SKMatrix.Identity, isKept));
+        void Redraw(bool isKept) => driver.World.Redraw(patches, SKMatrix.Identity, isKept);
 
         void Compare(string moment)
         {

@@ -32,27 +32,6 @@ public sealed class ChangesTests : IDisposable
         Assert.Equal([Place(moved)], Redraw(isKept: true));
     }
 
-    [Fact]
-    public void Pixels_that_were_kept_are_drawn_again_when_everything_is()
-    {
-        var figure = new Lettering { Position = (0, 0, -1), Size = (30, 30) };
-        world.Root.Add(figure);
-        Redraw(isKept: true);
-        DrawBehind();
-        Assert.Equal(0, DrawBehind());
-        world.DrawAnew();
-        Assert.Equal(1, DrawBehind());
-        Assert.Equal(1, DrawBehind());
-
-        int DrawBehind()
-        {
-            figure.Drawings = 0;
-            row[4].Color = row[4].Color == Color.Black ? Color.White : Color.Black;
-            Redraw(isKept: true);
-            return figure.Drawings;
-        }
-    }
-
     private static int Place(int index) => (int)(Stage.Width / 2 + (index - 4) * Stage.UnitsPerWorldUnit);
 
     /// <summary>The middles of what was drawn.</summary>
@@ -62,12 +41,5 @@ public sealed class ChangesTests : IDisposable
         var parts = world.Redraw(canvas, SKMatrix.Identity, isKept).ToArray();
         recorder.EndRecording().Dispose();
         return [.. parts.Select(static part => part.MidX)];
-    }
-
-    private sealed class Lettering : Figure
-    {
-        public int Drawings { get; set; }
-
-        protected override void Draw(SKCanvas canvas) => Drawings++;
     }
 }

@@ -8,11 +8,11 @@ public sealed class LifeTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void Everything_is_created_before_anything_is_enabled_and_starts_before_it_ticks()
+    public void Everything_is_created_before_anything_is_enabled_and_starts_with_its_first_frame()
     {
         world.Root.Add(new SceneObject("row") { Children = [new Probe(log) { Name = "a" }, new Probe(log) { Name = "b" }] });
         world.Tick();
-        Assert.Equal(["a create", "b create", "a enable", "b enable", "a first", "b first", "a tick", "b tick"], log);
+        Assert.Equal(["a create", "b create", "a enable", "b enable", "a first", "b first"], log);
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public sealed class LifeTests : IDisposable
 
         probe.IsActive = true;
         world.Tick();
-        Assert.Equal(["a create", "a enable", "a first", "a tick"], log);
+        Assert.Equal(["a create", "a enable", "a first"], log);
     }
 
     [Fact]

@@ -1,26 +1,31 @@
-using SkiaSharp;
-
 namespace Merovane.Engine.Tests;
 
-public sealed class PointerInputTests
+public sealed class PointerInputTests : IDisposable
 {
-    private readonly Listener client = new();
+    private readonly World world = new();
+    private readonly Listener target = new();
     private readonly PointerInput pointer;
 
-    public PointerInputTests() => pointer = new PointerInput(client);
+    public PointerInputTests()
+    {
+        pointer = new PointerInput(world);
+        world.Root.Add(new Canvas { Children = [target] });
+    }
+
+    public void Dispose() => world.Dispose();
 
     [Fact]
-    public void Of_many_moves_the_client_hears_the_last_and_always_before_a_press()
+    public void Of_many_moves_the_last_is_heard_and_always_before_a_release()
     {
-        pointer.Move((1, 1));
+        pointer.Press((1, 1));
         pointer.Move((2, 2));
-        pointer.TellMove();
-        pointer.TellMove();
         pointer.Move((3, 3));
-        pointer.Press((4, 4));
+        pointer.TellMove();
+        pointer.TellMove();
+        pointer.Move((4, 4));
         pointer.Release((5, 5));
 
-        client.Heard("moved 2", "moved 4", "pressed 4", "moved 5", "released 5");
+        target.Heard("enter", "down 1", "drag 3", "drag 5", "up 5");
     }
 
     [Fact]
@@ -32,7 +37,7 @@ public sealed class PointerInputTests
         pointer.Release((4, 4));
         pointer.Release((5, 5));
 
-        client.Heard("moved 2", "pressed 2", "moved 4", "released 4");
+        target.Heard("enter", "down 2", "drag 4", "up 4");
     }
 
     [Fact]
@@ -40,25 +45,21 @@ public sealed class PointerInputTests
     {
         pointer.Press((1, 1));
         pointer.Leave();
-        pointer.Release((-9, -9));
-        client.Heard("moved 1", "pressed 1", "moved -9", "released -9", "left");
+        pointer.Release((9, 9));
+        target.Heard("enter", "down 1", "drag 9", "up 9", "leave");
 
         pointer.Press((1, 1));
         pointer.Leave();
         pointer.Enter();
         pointer.Release((2, 2));
-        client.Heard("moved 1", "pressed 1", "moved 2", "released 2");
+        target.Heard("enter", "down 1", "drag 2", "up 2");
     }
 
-    private sealed class Listener : IWindowClient
+    private sealed class Listener : Component, IPointerTarget
     {
         private readonly List<string> heard = [];
 
-        public event Action? Woken { add { } remove { } }
-        public bool IsMoving => false;
-        public bool NeedsDrawing => false;
-        public bool IsClosed => false;
-        public Cursor Cursor => Cursor.Arrow;
+        public Listener() => Size = (100, 100);
 
         public void Heard(params string[] expected)
         {
@@ -66,14 +67,10 @@ public sealed class PointerInputTests
             heard.Clear();
         }
 
-        public void PointerMoved(Vector2 point) => heard.Add($"moved {point.X}");
-        public void PointerPressed(Vector2 point) => heard.Add($"pressed {point.X}");
-        public void PointerReleased(Vector2 point) => heard.Add($"released {point.X}");
-        public void PointerLeft() => heard.Add("left");
-        public void WheelTurned(Vector2 point, Vector2 notches) { }
-        public void KeyReleased(Key key) { }
-        public void CloseRequested() { }
-        public void Tick() { }
-        public ReadOnlySpan<SKRectI> Draw(SKCanvas canvas, int width, int height, bool isKept) => [];
+        public void OnPointerEnter() => heard.Add("enter");
+        public void OnPointerLeave() => heard.Add("leave");
+        public void OnPointerDown(Vector2 point) => heard.Add($"down {point.X}");
+        public void OnPointerDrag(Vector2 point) => heard.Add($"drag {point.X}");
+        public void OnPointerUp(Vector2 point) => heard.Add($"up {point.X}");
     }
 }

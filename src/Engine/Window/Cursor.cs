@@ -1,8 +1,0 @@
-namespace Merovane.Engine;
-
-/// <summary>The shape of the mouse pointer.</summary>
-public enum Cursor
-{
-    Arrow,
-    Hand,
-}

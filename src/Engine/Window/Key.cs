@@ -1,7 +1,0 @@
-namespace Merovane.Engine;
-
-/// <summary>The keys that the program listens to.</summary>
-public enum Key
-{
-    Escape,
-}
