@@ -16,20 +16,20 @@ public sealed class SortAlgorithmTests
 
     [Theory]
     [InlineData("bubble", "3 1 2", """
-        start; swap 0 1; compare 1 2 after 0 1; swap 1 2; pass end 2 after 1 2;
-        compare 0 1 after -1 -1 second pass; last pass end after 0 1
+        start; swap 0 1; compare 1 2; swap 1 2; pass end 2;
+        compare 0 1 second pass; last pass end
         """)]
-    [InlineData("bubble", "1 1 2", "start; compare 1 2 after 0 1; no swaps after 1 2")]
-    [InlineData("bubble", "2 1", "start; swap 0 1; last pass end after 0 1")]
+    [InlineData("bubble", "1 1 2", "start; compare 1 2; no swaps")]
+    [InlineData("bubble", "2 1", "start; swap 0 1; last pass end")]
     [InlineData("bubble", "1", "")]
     [InlineData("selection", "3 1 2", """
-        pass 0; compare 1 after 0; minimum 1 not 0; compare 2 after 1; scanned to 2; swap 1 0; first pass end 0 swapped;
-        pass 1; compare 2 after 1; minimum 2 not 1; scanned to 2; swap 2 1; last pass end 1 swapped
+        pass 0; compare 1; minimum 1; compare 2; scanned; swap 1 0; first pass end 0 swapped;
+        pass 1; compare 2; minimum 2; scanned; swap 2 1; last pass end 1 swapped
         """)]
     [InlineData("selection", "1 1 1 1", """
-        pass 0; compare 1 after 0; compare 2 after 1; compare 3 after 2; scanned to 3; first pass end 0;
-        pass 1; compare 2 after 1; compare 3 after 2; scanned to 3; pass end 1;
-        pass 2; compare 3 after 2; scanned to 3; last pass end 2
+        pass 0; compare 1; compare 2; compare 3; scanned; first pass end 0;
+        pass 1; compare 2; compare 3; scanned; pass end 1;
+        pass 2; compare 3; scanned; last pass end 2
         """)]
     [InlineData("selection", "1", "")]
     [InlineData("insertion", "2 1 3", """
@@ -43,36 +43,36 @@ public sealed class SortAlgorithmTests
     [InlineData("insertion", "1", "")]
     [InlineData("Lomuto", "3 1 2", """
         pivot 2; compare 0 after -1: 3 with 2; pointer 0; compare 1 after 0: 1 with 2 shown; swap 0 1;
-        pointer 0 to 1 in 0 2 swapped; swap 1 with pivot 2; placed 1 swapped;
-        focus 0 0 after 0 2; single 0; focus 2 2 after 0 2; single 2; finished in 2 2
+        pointer 0 to 1 in 0; swap 1 with pivot 2; placed 1;
+        focus 0 0; single 0; focus 2 2; single 2; finished
         """)]
     [InlineData("Lomuto", "1 2 3", """
         pivot 2; compare 0 after -1: 1 with 3; less 0 to 0; compare 1 after -1: 2 with 3; less 0 to 1; placed 2;
-        focus 0 1 after 0 2; pivot 1; compare 0 after -1: 1 with 2; less 0 to 0; placed 1;
-        focus 0 0 after 0 1; single 0; finished in 0 0
+        focus 0 1; pivot 1; compare 0 after -1: 1 with 2; less 0 to 0; placed 1;
+        focus 0 0; single 0; finished
         """)]
     [InlineData("Lomuto", "2 2", """
-        pivot 1; compare 0 after -1: 2 with 2; pointer 0; swap 0 with pivot 1; placed 0 swapped;
-        focus 1 1 after 0 1; single 1; finished in 1 1
+        pivot 1; compare 0 after -1: 2 with 2; pointer 0; swap 0 with pivot 1; placed 0;
+        focus 1 1; single 1; finished
         """)]
-    [InlineData("Lomuto", "1", "focus 0 0 after -1 -1; single 0; finished in 0 0")]
-    [InlineData("Lomuto", "", "finished in -1 -1")]
+    [InlineData("Lomuto", "1", "focus 0 0; single 0; finished")]
+    [InlineData("Lomuto", "", "finished")]
     [InlineData("Hoare", "3 1 2", """
-        pivot 0; left 0; right 2; swap 0 2; left 0 to 1; left 1 to 2 found limit; right 2 to 1 found limit crossed;
-        split 0 1 2; single 2; focus 0 1 after 0 2;
-        pivot 0; left 0; right 1; swap 0 1; left 0 to 1 found limit; right 1 to 0 found limit crossed;
-        split 0 0 1; two 0 1; finished in 0 1
+        pivot 0; left 0; right 2; swap 0 2; left to 1; left to 2 found; right to 1 found limit crossed;
+        split 0 1 2; single 2; focus 0 1;
+        pivot 0; left 0; right 1; swap 0 1; left to 1 found; right to 0 found limit crossed;
+        split 0 0 1; two 0 1; finished
         """)]
     [InlineData("Hoare", "1 2 3", """
-        pivot 0; left 0; right 2; right 2 to 1; right 1 to 0 found limit; split 0 0 2; single 0; focus 1 2 after 0 2;
-        pivot 1; left 1; right 2; right 2 to 1 found limit; split 1 1 2; two 1 2; finished in 1 2
+        pivot 0; left 0; right 2; right to 1; right to 0 found limit; split 0 0 2; single 0; focus 1 2;
+        pivot 1; left 1; right 2; right to 1 found limit; split 1 1 2; two 1 2; finished
         """)]
     [InlineData("Hoare", "2 2 2", """
-        pivot 0; left 0; right 2; swap 0 2; left 0 to 1 found; right 2 to 1 found; split 0 1 2; single 2;
-        focus 0 1 after 0 2; pivot 0; left 0; right 1; swap 0 1; left 0 to 1 found limit; right 1 to 0 found limit crossed;
-        split 0 0 1; two 0 1; finished in 0 1
+        pivot 0; left 0; right 2; swap 0 2; left to 1 found; right to 1 found; split 0 1 2; single 2;
+        focus 0 1; pivot 0; left 0; right 1; swap 0 1; left to 1 found; right to 0 found limit crossed;
+        split 0 0 1; two 0 1; finished
         """)]
-    [InlineData("Hoare", "1", "finished in -1 -1")]
+    [InlineData("Hoare", "1", "finished")]
     [InlineData("heap", "2 9 8 5 6", """
         consider 1; 1 in place; consider 0; 0 out of place; take 0; move 1 up to 0, first;
         2 is too small at 1; move 4 up to 1; leaf 4; put back at 4, leaf, heap;
@@ -94,12 +94,6 @@ public sealed class SortAlgorithmTests
     [InlineData("heap", "", "")]
     public void Tells_what_it_does_in_order(string sort, string values, string events) =>
         Assert.Equal(events.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), Sorts[sort](Parse(values)));
-
-    [Theory]
-    [InlineData("Lomuto", "5 2 1 4 0 6 3", "0 2 after 0 6, 1 2 after 0 2, 1 1 after 1 2, 4 6 after 0 2, 5 6 after 4 6, 6 6 after 5 6")]
-    [InlineData("Hoare", "3 9 8 2 7 4 0", "0 1 after 0 6, 2 6 after 0 1, 2 4 after 2 6, 3 4 after 2 4, 5 6 after 2 4")]
-    public void A_range_remembers_the_one_it_came_from(string sort, string values, string ranges) =>
-        Assert.Equal(ranges.Split(", "), Sorts[sort](Parse(values)).Where(text => text.StartsWith("focus")).Select(text => text[6..]));
 
     [Theory]
     [InlineData("bubble", "5 2 1 4 0 6 3", 38)]

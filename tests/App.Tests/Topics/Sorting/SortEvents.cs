@@ -11,11 +11,11 @@ internal static class SortEvents
         var log = new List<string>();
         BubbleSortAlgorithm.Sort(values,
             onStart: () => log.Add("start"),
-            onCompare: (prevJ, prevJ1, j, j1, isSecondPass) => log.Add($"compare {j} {j1} after {prevJ} {prevJ1}{If(isSecondPass, " second pass")}"),
+            onCompare: (j, j1, isSecondPass) => log.Add($"compare {j} {j1}{If(isSecondPass, " second pass")}"),
             onSwap: (i, j) => log.Add($"swap {i} {j}"),
-            onPassEnd: (prevJ, prevJ1, end) => log.Add($"pass end {end} after {prevJ} {prevJ1}"),
-            onLastPassEnd: (prevJ, prevJ1) => log.Add($"last pass end after {prevJ} {prevJ1}"),
-            onNoSwaps: (prevJ, prevJ1) => log.Add($"no swaps after {prevJ} {prevJ1}"));
+            onPassEnd: end => log.Add($"pass end {end}"),
+            onLastPassEnd: () => log.Add("last pass end"),
+            onNoSwaps: () => log.Add("no swaps"));
         return log;
     }
 
@@ -24,9 +24,9 @@ internal static class SortEvents
         var log = new List<string>();
         SelectionSortAlgorithm.Sort(values,
             onPassStart: i => log.Add($"pass {i}"),
-            onCompare: (previous, i) => log.Add($"compare {i} after {previous}"),
-            onNewMinimum: (old, i) => log.Add($"minimum {i} not {old}"),
-            onScanEnd: i => log.Add($"scanned to {i}"),
+            onCompare: i => log.Add($"compare {i}"),
+            onNewMinimum: i => log.Add($"minimum {i}"),
+            onScanEnd: () => log.Add("scanned"),
             onSwap: (min, i) => log.Add($"swap {min} {i}"),
             onFirstPassEnd: (wasSwap, i) => log.Add($"first pass end {i}{If(wasSwap, " swapped")}"),
             onMiddlePassEnd: (wasSwap, i) => log.Add($"pass end {i}{If(wasSwap, " swapped")}"),
@@ -54,17 +54,17 @@ internal static class SortEvents
     {
         var log = new List<string>();
         LomutoQuickSortAlgorithm.Sort(values,
-            onFocus: (prevLow, prevHigh, low, high) => log.Add($"focus {low} {high} after {prevLow} {prevHigh}"),
+            onFocus: (low, high) => log.Add($"focus {low} {high}"),
             onPivotChosen: i => log.Add($"pivot {i}"),
             onCompare: (prevI, i, value, pivot, isShown) => log.Add($"compare {i} after {prevI}: {value} with {pivot}{If(isShown, " shown")}"),
             onFirstGreaterOrEqual: i => log.Add($"pointer {i}"),
-            onLessAfterGreater: (low, high, prevI, i, wasSwap) => log.Add($"pointer {prevI} to {i} in {low} {high}{If(wasSwap, " swapped")}"),
+            onLessAfterGreater: (low, before, i) => log.Add($"pointer {before} to {i} in {low}"),
             onLessInPlace: (low, i) => log.Add($"less {low} to {i}"),
             onSwapLess: (i, j) => log.Add($"swap {i} {j}"),
             onSwapPivot: (i, pivot) => log.Add($"swap {i} with pivot {pivot}"),
-            onPivotPlaced: (i, wasSwap) => log.Add($"placed {i}{If(wasSwap, " swapped")}"),
+            onPivotPlaced: i => log.Add($"placed {i}"),
             onSingleElement: i => log.Add($"single {i}"),
-            onFinished: (low, high) => log.Add($"finished in {low} {high}"));
+            onFinished: () => log.Add("finished"));
         return log;
     }
 
@@ -72,17 +72,17 @@ internal static class SortEvents
     {
         var log = new List<string>();
         HoareQuickSortAlgorithm.Sort(values,
-            onFocus: (prevLow, prevHigh, low, high) => log.Add($"focus {low} {high} after {prevLow} {prevHigh}"),
+            onFocus: (low, high) => log.Add($"focus {low} {high}"),
             onPivotChosen: i => log.Add($"pivot {i}"),
             onShowLeftPointer: i => log.Add($"left {i}"),
             onShowRightPointer: i => log.Add($"right {i}"),
-            onLeftPointerMoved: (prevI, i, isFound, isAtLimit) => log.Add($"left {prevI} to {i}{If(isFound, " found")}{If(isAtLimit, " limit")}"),
-            onRightPointerMoved: (prevI, i, isFound, isAtLimit, isCrossed) =>
-                log.Add($"right {prevI} to {i}{If(isFound, " found")}{If(isAtLimit, " limit")}{If(isCrossed, " crossed")}"),
+            onLeftPointerMoved: (i, isFound) => log.Add($"left to {i}{If(isFound, " found")}"),
+            onRightPointerMoved: (i, isFound, isAtLimit, isCrossed) =>
+                log.Add($"right to {i}{If(isFound, " found")}{If(isAtLimit, " limit")}{If(isCrossed, " crossed")}"),
             onSwap: (i, j) => log.Add($"swap {i} {j}"),
             onPartitioned: (i, low, high) => log.Add($"split {low} {i} {high}"),
             onSingleElement: i => log.Add($"single {i}"),
-            onFinished: (low, high) => log.Add($"finished in {low} {high}"),
+            onFinished: () => log.Add("finished"),
             onTwoElementsSorted: (i, j) => log.Add($"two {i} {j}"));
         return log;
     }

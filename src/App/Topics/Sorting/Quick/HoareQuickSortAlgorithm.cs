@@ -6,46 +6,41 @@ namespace Merovane.App.Topics.Sorting;
 /// </summary>
 public static class HoareQuickSortAlgorithm
 {
-    /// <param name="onFocus">The range that was sorted before, -1 twice for none, and the one that is sorted now.</param>
-    /// <param name="onLeftPointerMoved">From where to where; whether it stops at this value (isElementDetected); whether it has reached the right pointer (isLimitReached).</param>
-    /// <param name="onRightPointerMoved">The same, where the limit is the start of the range or the left pointer; whether it has passed the left pointer (isCrossed).</param>
+    /// <param name="onFocus">The range that is sorted now.</param>
+    /// <param name="onLeftPointerMoved">Where it is now, and whether it stops at this value.</param>
+    /// <param name="onRightPointerMoved">The same; whether it has reached the start of the range or the left pointer; whether it has passed the latter.</param>
     /// <param name="onPartitioned">The last index of the left part, and the range that falls in two.</param>
     /// <param name="onSingleElement">The index of a part of one value, which has its place.</param>
-    /// <param name="onFinished">The range of the last focus.</param>
     public static void Sort(
         IList<int> values,
-        Action<int, int, int, int> onFocus,
+        Action<int, int> onFocus,
         Action<int> onPivotChosen,
         Action<int> onShowLeftPointer,
         Action<int> onShowRightPointer,
-        Action<int, int, bool, bool> onLeftPointerMoved,
-        Action<int, int, bool, bool, bool> onRightPointerMoved,
+        Action<int, bool> onLeftPointerMoved,
+        Action<int, bool, bool, bool> onRightPointerMoved,
         Action<int, int> onSwap,
         Action<int, int, int> onPartitioned,
         Action<int> onSingleElement,
-        Action<int, int> onFinished,
+        Action onFinished,
         Action<int, int> onTwoElementsSorted)
     {
-        var (lastPrevLow, lastPrevHigh) = (-1, -1);
-        QuickSort(-1, -1, 0, values.Count - 1);
-        onFinished(lastPrevLow, lastPrevHigh);
+        QuickSort(0, values.Count - 1);
+        onFinished();
 
-        void QuickSort(int prevLow, int prevHigh, int low, int high)
+        void QuickSort(int low, int high)
         {
             if (low >= high)
                 return;
-            var split = Partition(prevLow, prevHigh, low, high);
-            QuickSort(low, high, low, split);
-            QuickSort(low, split > low ? split : high, split + 1, high);
+            var split = Partition(low, high);
+            QuickSort(low, split);
+            QuickSort(split + 1, high);
         }
 
-        int Partition(int prevLow, int prevHigh, int low, int high)
+        int Partition(int low, int high)
         {
             if (high - low < values.Count - 1)
-            {
-                (lastPrevLow, lastPrevHigh) = (low, high);
-                onFocus(prevLow, prevHigh, low, high);
-            }
+                onFocus(low, high);
             var pivot = values[low];
             onPivotChosen(low);
 
@@ -53,7 +48,7 @@ public static class HoareQuickSortAlgorithm
             while (true)
             {
                 do
-                    MoveLeftPointer(low, ++i, j, pivot);
+                    MoveLeftPointer(low, ++i, pivot);
                 while (values[i] < pivot);
                 do
                     MoveRightPointer(low, high, i, --j, pivot);
@@ -74,12 +69,12 @@ public static class HoareQuickSortAlgorithm
             return j;
         }
 
-        void MoveLeftPointer(int low, int i, int j, int pivot)
+        void MoveLeftPointer(int low, int i, int pivot)
         {
             if (i == low)
                 onShowLeftPointer(i);
             else
-                onLeftPointerMoved(i - 1, i, values[i] >= pivot, i >= j);
+                onLeftPointerMoved(i, values[i] >= pivot);
         }
 
         void MoveRightPointer(int low, int high, int i, int j, int pivot)
@@ -87,7 +82,7 @@ public static class HoareQuickSortAlgorithm
             if (j == high)
                 onShowRightPointer(j);
             else
-                onRightPointerMoved(j + 1, j, values[j] <= pivot, j == low || j < i, j < i);
+                onRightPointerMoved(j, values[j] <= pivot, j == low || j < i, j < i);
         }
     }
 }

@@ -8,13 +8,13 @@ public static class HoareQuickSortStepGenerator
     public static void Generate(List<int> values, SortBoard board, StepTable steps)
     {
         HoareQuickSortAlgorithm.Sort(values,
-            onFocus: (_, _, low, high) => steps.Add("quick_sort_focus_items", Together(board.HideMarks(), board.FocusOnRange(low, high))),
+            onFocus: (low, high) => steps.Add("quick_sort_focus_items", Together(board.HideMarks(), board.FocusOnRange(low, high))),
             onPivotChosen: i => steps.Add("hoare_show_pivot", board.ItemLabel.ShowAt(i)),
             onShowLeftPointer: i => steps.Add("hoare_show_left_pointer", board.LeftPointer.ShowAt(i)),
             onShowRightPointer: i => steps.Add("hoare_show_right_pointer", board.RightPointer.ShowAt(i)),
-            onLeftPointerMoved: (_, i, isElementDetected, _) => steps.Add(
+            onLeftPointerMoved: (i, isElementDetected) => steps.Add(
                 isElementDetected ? "hoare_left_pointer_found_element" : "hoare_move_left_pointer", board.LeftPointer.MoveTo(i, 0.75f)),
-            onRightPointerMoved: (_, i, isElementDetected, isLimitReached, isCrossed) => steps.Add(
+            onRightPointerMoved: (i, isElementDetected, isLimitReached, isCrossed) => steps.Add(
                 isCrossed ? "hoare_right_pointer_cross_left_pointer"
                 : isLimitReached ? "hoare_right_pointer_reaches_the_start_segment"
                 : isElementDetected ? "hoare_right_pointer_found_element"
@@ -26,7 +26,7 @@ public static class HoareQuickSortStepGenerator
             onSingleElement: i => steps.Add("hoare_show_sorted_element", board.Row.Tint(i, Palette.Done)),
             onTwoElementsSorted: (i, j) => steps.Add("hoare_show_two_sorted_element",
                 Together(board.Row.Tint(i, Palette.Done), board.Row.Tint(j, Palette.Done))),
-            onFinished: (_, _) => steps.Add("hoare_sorted_array", Together(board.HideMarks(), board.FocusOnAll(), board.TintAll(Palette.Paper))));
+            onFinished: () => steps.Add("hoare_sorted_array", Together(board.HideMarks(), board.FocusOnAll(), board.TintAll(Palette.Paper))));
 
         // The pivot takes its label along.
         Animation SwapWithLabel(int from, int to) => done =>

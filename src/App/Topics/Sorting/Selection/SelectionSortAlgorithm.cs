@@ -4,16 +4,16 @@ namespace Merovane.App.Topics.Sorting;
 public static class SelectionSortAlgorithm
 {
     /// <param name="onPassStart">The first index of the unsorted part, whose value is the smallest so far.</param>
-    /// <param name="onCompare">The index looked at before and the one looked at now.</param>
-    /// <param name="onNewMinimum">Where the smallest value was thought to be and where it is.</param>
+    /// <param name="onCompare">The index looked at now.</param>
+    /// <param name="onNewMinimum">Where the smallest value is now.</param>
     /// <param name="onSwap">The index of the smallest value and the one it goes to.</param>
     /// <param name="onFirstPassEnd">Like the two that follow: whether the pass had to swap, and the index it has filled.</param>
     public static void Sort(
         IList<int> values,
         Action<int> onPassStart,
-        Action<int, int> onCompare,
-        Action<int, int> onNewMinimum,
-        Action<int> onScanEnd,
+        Action<int> onCompare,
+        Action<int> onNewMinimum,
+        Action onScanEnd,
         Action<int, int> onSwap,
         Action<bool, int> onFirstPassEnd,
         Action<bool, int> onMiddlePassEnd,
@@ -26,13 +26,13 @@ public static class SelectionSortAlgorithm
             var min = i;
             for (var j = i + 1; j <= last; j++)
             {
-                onCompare(j - 1, j);
+                onCompare(j);
                 if (values[j] >= values[min])
                     continue;
-                onNewMinimum(min, j);
+                onNewMinimum(j);
                 min = j;
             }
-            onScanEnd(last);
+            onScanEnd();
 
             var wasSwap = min != i;
             if (wasSwap)

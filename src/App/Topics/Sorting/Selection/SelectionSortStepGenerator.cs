@@ -16,13 +16,13 @@ public static class SelectionSortStepGenerator
                     Together(board.FocusOn(i, i), board.ItemLabel.ShowAt(i)));
             },
             // Both values that are compared can be read.
-            onCompare: (_, i) => steps.Add("selection_sort_scan_to_find_smaller", board.FocusOn(i, minimum)),
-            onNewMinimum: (_, i) =>
+            onCompare: i => steps.Add("selection_sort_scan_to_find_smaller", board.FocusOn(i, minimum)),
+            onNewMinimum: i =>
             {
                 minimum = i;
                 steps.Add("selection_sort_new_minimum", Together(board.ItemLabel.MoveTo(i), board.FocusOn(i, i)));
             },
-            onScanEnd: _ => steps.Add("selection_sort_min_found", board.FocusOnAll()),
+            onScanEnd: () => steps.Add("selection_sort_min_found", board.FocusOnAll()),
             onSwap: (min, i) => steps.Add(i == 0 ? "selection_sort_first_swap" : "selection_sort_swap",
                 Together(board.Swap(min, i), board.ItemLabel.Hide())),
             onFirstPassEnd: (_, i) => AddPassEnd("selection_sort_sorted_part_has_first_element", i),
