@@ -10,7 +10,8 @@ public class Dialog : BaseDialog
     private const float MessageTop = 52;
     private const float HeadingMiddle = 54;
     private const float ButtonHeight = 60;
-    private const float TextGap = 20;
+    private const float ButtonsGap = 48;
+    private const float FreeBeside = 360;
 
     private readonly OkButton okButton = new() { Size = (150, ButtonHeight) };
     private readonly CancelButton cancelButton = new() { Size = (150, ButtonHeight) };
@@ -19,6 +20,7 @@ public class Dialog : BaseDialog
     public Dialog()
     {
         buttonPanel = new("Buttons") { Children = [cancelButton, okButton] };
+        buttonPanel.Attach(new Row { Align = HorizontalAlign.Right, Spacing = 20 });
         Frame.Object.AddAll([MessageText, buttonPanel]);
         Object.Add(Frame);
     }
@@ -31,8 +33,6 @@ public class Dialog : BaseDialog
 
     /// <summary>The key of the label of OK; without one there is no such button.</summary>
     public string PositiveStringId { get; init; } = "dialog_ok";
-
-    public DialogStyle DialogStyle { get; init; } = DialogStyle.Confirm;
 
     protected DialogFrame Frame { get; } = new();
 
@@ -61,13 +61,7 @@ public class Dialog : BaseDialog
 
     public void DisableOkButton() => okButton.Disable();
 
-    protected override void OnCreate()
-    {
-        cancelButton.Clicked += Close;
-        cancelButton.Style = cancelButton.Style with { Outline = DialogStyle.NegativeColorButton };
-        okButton.Style = okButton.Style with { Outline = DialogStyle.PositiveColorButton };
-        buttonPanel.Attach(new Row { Padding = DialogStyle.ButtonPanelPadding, Align = DialogStyle.ButtonsAlignment, Spacing = 20 });
-    }
+    protected override void OnCreate() => cancelButton.Clicked += Close;
 
     protected override void OnEnable()
     {
@@ -96,13 +90,11 @@ public class Dialog : BaseDialog
 
     private void Arrange()
     {
-        var width = FixedSize?.X ?? Stage.Width - 2 * DialogStyle.RectLeftRight;
-        var padding = DialogStyle.ButtonPanelPadding.Top;
-        var panelHeight = padding + ButtonHeight;
+        var width = FixedSize?.X ?? Stage.Width - 2 * FreeBeside;
         MessageText.Position = (Margin, FixedSize is null ? MessageTop : HeadingMiddle);
         MessageText.Size = (width - 2 * Margin, 0);
-        Frame.Centre(FixedSize ?? (width, MessageTop + MessageText.Layout.Height + MathF.Max(0, TextGap - padding) + panelHeight + BottomMargin));
-        buttonPanel.Position = (Margin, Frame.Size.Y - BottomMargin - panelHeight);
-        buttonPanel.Size = (width - 2 * Margin, panelHeight);
+        Frame.Centre(FixedSize ?? (width, MessageTop + MessageText.Layout.Height + ButtonsGap + ButtonHeight + BottomMargin));
+        buttonPanel.Position = (Margin, Frame.Size.Y - BottomMargin - ButtonHeight);
+        buttonPanel.Size = (width - 2 * Margin, ButtonHeight);
     }
 }

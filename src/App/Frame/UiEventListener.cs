@@ -6,8 +6,6 @@ public abstract class UiEventListener : Component
     /// <summary>What was said last, for those that start only after it.</summary>
     protected static UiEventType LastUiEvent => GameController.Instance.LastUiState;
 
-    protected virtual bool IsSkippedWhenInactive => true;
-
     protected override void OnCreate() => GameController.Instance.UiEvent += DispatchUiEvent;
 
     protected override void OnDestroy()
@@ -24,17 +22,11 @@ public abstract class UiEventListener : Component
 
     protected virtual void OnReady() { }
 
-    protected virtual void OnCheckCodeOpen() { }
-
-    protected virtual void OnCheckCodeClose() { }
-
     protected virtual void OnManual() { }
 
     protected virtual void OnExamples() { }
 
     protected virtual void OnRandom() { }
-
-    protected virtual void OnCodeClicked() { }
 
     protected virtual void OnInfo() { }
 
@@ -45,28 +37,25 @@ public abstract class UiEventListener : Component
 
     private void DispatchUiEvent(UiEventType kind)
     {
-        if (IsSkippedWhenInactive && !IsActiveInHierarchy)
+        if (!IsActiveInHierarchy)
         {
             AppLog.Warning($"Not active: {Name}. Skip {kind}");
             return;
         }
         switch (kind)
         {
-            case UiEventType.Null or UiEventType.Restart: break;
             case UiEventType.Back: OnBack(); break;
             case UiEventType.Undo: OnUndo(); break;
             case UiEventType.Next: OnNext(); break;
             case UiEventType.Ready: OnReady(); break;
-            case UiEventType.CheckCodeOpen: OnCheckCodeOpen(); break;
-            case UiEventType.CheckCodeClose: OnCheckCodeClose(); break;
             case UiEventType.Manual: OnManual(); break;
             case UiEventType.Examples: OnExamples(); break;
             case UiEventType.Random: OnRandom(); break;
-            case UiEventType.CodeClicked: OnCodeClicked(); break;
             case UiEventType.Info: OnInfo(); break;
             case UiEventType.Settings: OnSettings(); break;
             case UiEventType.Return: OnReturn(); break;
-            default: throw new ArgumentException($"Unknown UiEvent: {kind}");
+            // No scene answers the others.
+            default: break;
         }
     }
 }

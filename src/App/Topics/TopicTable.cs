@@ -272,12 +272,6 @@ public static class TopicTable
             TitleKey = "game_title_dfs",
             Menu = CodeExamplesRestartClose,
         },
-        new(GraphDfsInDetails, "DetailedDfsGraphTraversal")
-        {
-            Build = static () => WalkScene.CreateDepthFirst(WalkScene.DepthFirstExamples),
-            TitleKey = "game_title_dfs",
-            Menu = CodeExamplesRestartClose,
-        },
         new(GraphBfs, "SimpleBfsGraphTraversal")
         {
             Build = SimpleWalkScene.CreateBreadthFirst,

@@ -4,12 +4,4 @@ namespace Merovane.App;
 public sealed class CancelButton : UiButton
 {
     public CancelButton() => Style = ButtonStyle.DialogCancel;
-
-    public ICancelButtonHandler? CancelButtonListener { get; set; }
-
-    protected override void OnClick()
-    {
-        CancelButtonListener?.OnCancelClicked();
-        base.OnClick();
-    }
 }

@@ -4,12 +4,4 @@ namespace Merovane.App;
 public sealed class OkButton : UiButton
 {
     public OkButton() => Style = ButtonStyle.DialogOk;
-
-    public IOkButtonHandler? OkButtonListener { get; set; }
-
-    protected override void OnClick()
-    {
-        OkButtonListener?.OnOkClicked();
-        base.OnClick();
-    }
 }

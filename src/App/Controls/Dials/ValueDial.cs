@@ -4,7 +4,7 @@ namespace Merovane.App;
 /// A ring around a number, turned with the pointer or stepped with a key on either side.
 /// Its object's box is the ring. The two kinds of dial differ in where on the ring a value lies.
 /// </summary>
-public abstract class ValueDial : Component, IValueInput
+public abstract class ValueDial : Component
 {
     private const float Diameter = 258;
     private const float Thickness = 26;
@@ -38,6 +38,7 @@ public abstract class ValueDial : Component, IValueInput
 
     public abstract int GetDisplayValue();
 
+    /// <summary>Sets the value; one outside the range raises an error and changes nothing.</summary>
     public abstract void SetValue(int value);
 
     public abstract void SetRandomValue();

@@ -9,7 +9,7 @@ public sealed class BadgeSign(Badge badge) : Figure
 
     public string Text { get; init; } = "";
 
-    public override Box Bounds => new(-16, -16, Text == "" ? 32 : 16 + TextLeft + Layout.Width, 32);
+    public override Box Bounds => new(-17, -17, Text == "" ? 34 : 17 + TextLeft + Layout.Width, 34);
 
     private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, TextRoles.Legend);
 

@@ -16,7 +16,7 @@ public sealed class TraversalBoard : Component
     private readonly SideMark rootMark = new("tree_caption_root", 0) { Name = "Root mark" };
     private readonly SideMark leftMark = new("tree_caption_left", -1) { Name = "Left mark" };
     private readonly SideMark rightMark = new("tree_caption_right", 1) { Name = "Right mark" };
-    private readonly Sign movedMark = new(Badge.Settled) { Name = "Moved mark", Alpha = 0 };
+    private readonly BadgeSign movedMark = new(Badge.Settled) { Name = "Moved mark", Alpha = 0 };
     private readonly Dictionary<int, Node> nodes = [];
     private readonly Dictionary<int, Link> links = [];
 

@@ -33,9 +33,7 @@ public sealed class UnionFindCanvas : Component
         Show(done, state is { Running: not null, StepsLeft: 0 });
         Show(dock.UndoButton, state.Played > 0);
 
-        var message = ((state.Played > 0 ? state.Running?.Steps.MessageAfter(state.Played) : null) ?? state.Message).BuildMessage();
-        if (message != dock.MessagePanel.GetShownText())
-            dock.MessagePanel.SetText(message);
+        dock.Say(((state.Played > 0 ? state.Running?.Steps.MessageAfter(state.Played) : null) ?? state.Message).BuildMessage());
         if (state is { Running: { } running, Played: > 0 })
             context.Text = running.Title;
         context.FadeTo(state.Played > 0 ? 1 : 0)(static () => { });
@@ -43,8 +41,7 @@ public sealed class UnionFindCanvas : Component
         void Show(UiButton button, bool isThere, bool isOn = true)
         {
             button.IsActive = isThere;
-            button.IsWaiting = isWaiting;
-            button.IsInteractable = isOn && !isWaiting;
+            button.Allow(isOn, isWaiting);
         }
     }
 }

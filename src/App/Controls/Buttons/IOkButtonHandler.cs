@@ -1,7 +1,0 @@
-namespace Merovane.App;
-
-/// <summary>Hears the OK button.</summary>
-public interface IOkButtonHandler
-{
-    void OnOkClicked();
-}
