@@ -1,8 +1,8 @@
-import ds.DynamicArray;
 import java.util.ArrayList;
 import java.util.Arrays;
 import java.util.List;
 import java.util.Random;
+import lineards.array.StaticArrayMain;
 
 /** Does the same with the dynamic array and with the library's own. */
 public class ArrayCheck {
@@ -10,7 +10,7 @@ public class ArrayCheck {
     public static void main(String[] args) {
         Random random = new Random(1);
         for (int round = 0; round < 200; round++) {
-            DynamicArray array = new DynamicArray();
+            var array = new StaticArrayMain.DynamicArray();
             List<Integer> expected = new ArrayList<>();
             for (int value = 0; value < 60; value++) {
                 int index = random.nextInt(expected.size() + 1);

@@ -1,6 +1,5 @@
-import graph.BreadthFirstSearch;
-import graph.DepthFirstSearch;
-import graph.TopologicalSort;
+import graph.topologicalsort.TopologicalSortMain;
+import graph.traversal.main.TraversalMain;
 import java.util.ArrayList;
 import java.util.List;
 import java.util.Map;
@@ -31,11 +30,11 @@ public class GraphWalkCheck {
     };
 
     public static void main(String[] args) {
-        check(BREADTH_FIRST, BreadthFirstSearch::search);
-        check(DEPTH_FIRST, DepthFirstSearch::search);
-        check(DEPTH_FIRST, DepthFirstSearch::searchRecursively);
+        check(BREADTH_FIRST, TraversalMain::breadthFirst);
+        check(DEPTH_FIRST, TraversalMain::depthFirst);
+        check(DEPTH_FIRST, TraversalMain::depthFirstWithRecursion);
         for (String[] example : SORTED) {
-            compare(example[0], TopologicalSort.sort(readNeighbours(example[0], example[1])), example[2]);
+            compare(example[0], TopologicalSortMain.sort(readNeighbours(example[0], example[1])), example[2]);
         }
         System.out.println("Java    walks through graphs: 12 examples in the order of the lessons");
     }

@@ -2,7 +2,7 @@
 
 import random
 
-from ds.dynamic_array import DynamicArray
+from linear_ds.array.array_main import DynamicArray
 
 random.seed(1)
 for _ in range(200):

@@ -1,8 +1,7 @@
 """Lets the walks find the orders that the lessons show."""
 
-from graph.breadth_first_search import breadth_first_search
-from graph.depth_first_search import depth_first_search, search_recursively
-from graph.topological_sort import topological_sort
+from graph.topologicalsort.topological_sort_main import topological_sort
+from graph.traversal.traversal_main import breadth_first, depth_first, depth_first_with_recursion
 
 BREADTH_FIRST = {
     "AB AE BC CD EF": "ABECFD",
@@ -44,7 +43,7 @@ def compare(name, letters, order, expected):
         raise SystemExit(f"{name}: found {found} in place of {expected}")
 
 
-for examples, walks in ((BREADTH_FIRST, [breadth_first_search]), (DEPTH_FIRST, [depth_first_search, search_recursively])):
+for examples, walks in ((BREADTH_FIRST, [breadth_first]), (DEPTH_FIRST, [depth_first, depth_first_with_recursion])):
     for walk in walks:
         for edges, expected in examples.items():
             letters, matrix = read_matrix(edges)

@@ -28,6 +28,31 @@ public sealed class ListingFilesTests
                 TextMarkup.Strip(SyntaxThemes.GetColorSet(SyntaxTheme.Xcode).ApplyColors(item.Format.MarkUp(item.Text)))));
 
     [Fact]
+    public void A_link_to_the_repository_leads_to_the_code_that_its_topic_shows()
+    {
+        using var driver = new AppDriver(adjust: static options => options with { Settings = new() { CodeRepository = "https://code.example.org/" } });
+        var astray = new List<string>();
+        foreach (var topic in Enum.GetValues<AlgorithmKind>().Where(static topic => RepositoryLinks.Find(topic, ProgrammingLanguage.Java) is not null))
+        {
+            GameManager.Instance.Open(TopicTable.Get(topic));
+            driver.Settle();
+            GameController.Instance.OnCheckTheCode();
+            driver.Settle();
+            var shown = CodeListingCatalog.GetListing(GameController.Instance.ScrollableCodeHost.Find<CheckTheCodeContent>()!.CodeListingType)!;
+            foreach (var language in Enum.GetValues<ProgrammingLanguage>())
+            {
+                AppPrefs.SetProgrammingLanguage(language);
+                var link = RepositoryLinks.Find(topic, language)!;
+                var file = Path.Combine(Repository.Sources, $"{language}".ToLowerInvariant(), link[(link.IndexOf("/main/") + 6)..]);
+                if (!File.Exists(file) || !ListingSource.Read(file, File.ReadLines(file)).Any(listing => listing.Format.MarkUp(listing.Snippets[0].Text) == shown.GetLine(0)))
+                    astray.Add(link);
+            }
+            driver.GoHome();
+        }
+        Assert.Empty(astray);
+    }
+
+    [Fact]
     public void Snippets_count_from_where_they_begin_and_hold_what_lies_inside()
     {
         var listing = Assert.Single(ListingSource.Read("Sort.java",

@@ -1,5 +1,5 @@
 // listing: graph/top_sort_bfs
-package graph;
+package graph.topologicalsort;
 
 import java.util.ArrayDeque;
 import java.util.ArrayList;
@@ -7,7 +7,7 @@ import java.util.List;
 import java.util.Queue;
 
 /** Puts the vertices of a directed graph into an order in which every edge points forward. Its lists tell where the edges lead. */
-public class TopologicalSort {
+public class TopologicalSortMain {
 
     // snippet: topological sort
     public static List<Integer> sort(

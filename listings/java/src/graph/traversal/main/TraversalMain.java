@@ -1,16 +1,47 @@
-// listing: graph/graph_dfs
-package graph;
+package graph.traversal.main;
 
 import java.util.ArrayDeque;
 import java.util.ArrayList;
 import java.util.Deque;
 import java.util.List;
+import java.util.Queue;
 
-/** Follows one way through a graph as far as it goes, then turns back. In row v of the matrix is a 1 for each neighbour of v. */
-public class DepthFirstSearch {
+/**
+ * Visits the vertices of a graph: those near the start first, or along one way as far as it goes before it turns back.
+ * In row v of the matrix is a 1 for each neighbour of v.
+ */
+public class TraversalMain {
 
+    // listing: graph/graph_bfs
+    // snippet: breadth-first search
+    public static List<Integer> breadthFirst(
+            int[][] matrix, int start) {
+        boolean[] visited = new boolean[matrix.length];
+        List<Integer> order = new ArrayList<>();
+        Queue<Integer> queue = new ArrayDeque<>();
+
+        visited[start] = true;
+        order.add(start);
+        queue.add(start);
+        // snippet: the loop
+        while (!queue.isEmpty()) {
+            int v = queue.remove();
+            for (int w = 0; w < matrix.length; w++) {
+                if (matrix[v][w] == 1 && !visited[w]) {
+                    visited[w] = true;
+                    order.add(w);
+                    queue.add(w);
+                }
+            }
+        }
+        // end
+        return order;
+    }
+    // end
+
+    // listing: graph/graph_dfs
     // snippet: depth-first search
-    public static List<Integer> search(
+    public static List<Integer> depthFirst(
             int[][] matrix, int start) {
         boolean[] visited = new boolean[matrix.length];
         List<Integer> order = new ArrayList<>();
@@ -60,7 +91,7 @@ public class DepthFirstSearch {
     }
     // end
 
-    public static List<Integer> searchRecursively(int[][] matrix, int start) {
+    public static List<Integer> depthFirstWithRecursion(int[][] matrix, int start) {
         List<Integer> order = new ArrayList<>();
         visit(matrix, start, new boolean[matrix.length], order);
         return order;
@@ -73,6 +104,7 @@ public class DepthFirstSearch {
             {1, 0, 0, 0},
             {0, 1, 0, 0},
         };
-        System.out.println(search(matrix, 0));
+        System.out.println(breadthFirst(matrix, 0));
+        System.out.println(depthFirst(matrix, 0));
     }
 }
