@@ -11,14 +11,6 @@ public static partial class AppUtils
 
     public static string Bold(string text) => $"<b>{text}</b>";
 
-    public static string JoinWithCommas(IEnumerable<string> items, bool isBold = false) =>
-        string.Join(", ", isBold ? items.Select(Bold) : items);
-
-    /// <summary>Joins texts as a sentence does: a, b and c.</summary>
-    public static string JoinWithConjunction(IReadOnlyList<string> items, string conjunction, bool isBold = false) => items.Count < 2
-        ? JoinWithCommas(items, isBold)
-        : $"{JoinWithCommas(items.SkipLast(1), isBold)} {conjunction} {JoinWithCommas(items.TakeLast(1), isBold)}";
-
     public static long GetUnixTimeMillis() => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
     public static string GetUnixTimeMillisText() => $"{GetUnixTimeMillis()}";

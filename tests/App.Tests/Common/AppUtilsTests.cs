@@ -10,19 +10,6 @@ public sealed class AppUtilsTests
         Assert.Equal(expected, string.Join(' ', numbers.Select(AppUtils.Ordinal)));
 
     [Theory]
-    [InlineData("", "")]
-    [InlineData("a", "<b>a</b>")]
-    [InlineData("a and b", "<b>a</b> and <b>b</b>")]
-    [InlineData("a, b and c", "<b>a</b>, <b>b</b> and <b>c</b>")]
-    public void Texts_join_as_in_a_sentence(string plain, string bold)
-    {
-        var items = plain.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Where(item => item != "and").ToList();
-        Assert.Equal(plain, AppUtils.JoinWithConjunction(items, "and"));
-        Assert.Equal(bold, AppUtils.JoinWithConjunction(items, "and", isBold: true));
-        Assert.Equal(plain.Replace(" and", ","), AppUtils.JoinWithCommas(items));
-    }
-
-    [Theory]
     [InlineData(7, 0, 20)]
     [InlineData(20, 0, 20)]
     [InlineData(0, 0, 20)]

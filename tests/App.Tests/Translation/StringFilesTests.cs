@@ -20,6 +20,7 @@ public sealed partial class StringFilesTests : StageTest
         "stack_button_push", "stack_button_pop", "queue_button_enqueue", "queue_button_dequeue",
         "constructor_kind_dijkstra", "constructor_kind_bellman_ford", "hash_table_info_dialog_tab_name_3",
         "constructor_switch_prim", "constructor_switch_kruskal",
+        "list_comma",
         "uf_button_union", "uf_union_tab", "uf_find_tab", "union_operation_label", "find_operation_label",
         "union_operations_activity_item", "find_operations_activity_item",
     ];

@@ -140,6 +140,24 @@ public sealed class TextTests : StageTest
         Assert.Equal("", new LocalizedMessage("").BuildMessage());
     }
 
+    [Theory]
+    [InlineData(TranslationLanguage.English, "", "", "")]
+    [InlineData(TranslationLanguage.English, "A", "A", "A")]
+    [InlineData(TranslationLanguage.English, "A B C", "A, B, C", "A, B and C")]
+    [InlineData(TranslationLanguage.Spanish, "Ir Au Ag", "Ir, Au, Ag", "Ir, Au y Ag")]
+    [InlineData(TranslationLanguage.Spanish, "Au Ir", "Au, Ir", "Au e Ir")]
+    [InlineData(TranslationLanguage.Korean, "A B C", "A, B, C", "A, B, C")]
+    [InlineData(TranslationLanguage.Japanese, "A B C", "A、B、C", "A、B、C")]
+    [InlineData(TranslationLanguage.ChineseSimplified, "A B", "A、B", "A 和 B")]
+    [InlineData(TranslationLanguage.ChineseSimplified, "A B C", "A、B、C", "A、B 和 C")]
+    public void Each_language_joins_texts_in_its_own_way(TranslationLanguage language, string names, string listed, string told)
+    {
+        World.Root.Add(new SceneObject("Words") { Components = [new LocalizationManager(), new StringXmlLoader()] });
+        LocalizationManager.Instance!.SetLanguage(language);
+        var items = names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        Assert.Equal((listed, told), (TextList.JoinWithCommas(items), TextList.JoinWithConjunction(items)));
+    }
+
     private static void AssertMissing(string message, Action lookup)
     {
         var failure = Assert.Throws<ArgumentException>("resName", lookup);

@@ -44,13 +44,13 @@ public sealed class RunSteps(GraphComponentManager board, Graph graph, IReadOnly
     }
 
     public void NameCycle(IReadOnlyList<int> negativeCycle) => Table.Add(
-        "gc_bellman_ford_negative_cycle", [AppUtils.JoinWithCommas(negativeCycle.Select(vertex => NameOf(vertex)), isBold: true)], Animations.Nothing);
+        "gc_bellman_ford_negative_cycle", [TextList.JoinWithCommas(negativeCycle.Select(vertex => NameOf(vertex)), isBold: true)], Animations.Nothing);
 
     /// <summary>Names a vertex or an edge behind those named before, and gives the whole list.</summary>
     private string Add(List<string> names, params IEnumerable<int> vertices)
     {
         names.Add(NameOf(vertices));
-        return AppUtils.JoinWithCommas(names, isBold: true);
+        return TextList.JoinWithCommas(names, isBold: true);
     }
 
     private string NameOf(params IEnumerable<int> vertices) => string.Concat(vertices.Select(graph.LetterOf));

@@ -29,6 +29,6 @@ public sealed record InsertionState(HTable Table, int Position)
         var keys = Table.GetChain(slot).Select(static element => element.Symbol).ToList();
         return keys.Count == 1
             ? new("hash_table_create_list_and_insert_item", slot)
-            : new("hash_table_insert_collision", AppUtils.JoinWithConjunction(keys, TextLookup.GetPlain("and"), isBold: true));
+            : new("hash_table_insert_collision", TextList.JoinWithConjunction(keys, isBold: true));
     }
 }

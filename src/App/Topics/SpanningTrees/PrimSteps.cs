@@ -22,7 +22,7 @@ public static class PrimSteps
                     steps.Add("mst_lets_start_with_vertex", [Name(vertex)], board.Flag(vertex));
 
                 var neighbours = edges.Select(static edge => edge.To).ToList();
-                var names = AppUtils.JoinWithConjunction([.. neighbours.Select(neighbour => Name(neighbour))], TextLookup.GetPlain("and"), isBold: neighbours.Count > 1);
+                var names = TextList.JoinWithConjunction([.. neighbours.Select(neighbour => Name(neighbour))], isBold: neighbours.Count > 1);
                 steps.Add(neighbours.Count switch
                 {
                     0 => "mst_vertex_has_no_neighbour",

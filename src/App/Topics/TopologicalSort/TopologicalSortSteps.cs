@@ -24,7 +24,7 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
                 Together(board.FocusOnAll(), board.Flag(vertex))),
 
             onNeighbours: (vertex, neighbours) => steps.Add("top_sort_bfs_highlight_neighbours",
-                [NameOf(vertex), string.Join(", ", neighbours.Select(NameOf))],
+                [NameOf(vertex), TextList.JoinWithCommas(neighbours.Select(NameOf))],
                 FocusOn([vertex, .. neighbours])),
 
             onCountUp: (vertex, count) => steps.Add("top_sort_bfs_increment_in_degree", [NameOf(vertex), count],

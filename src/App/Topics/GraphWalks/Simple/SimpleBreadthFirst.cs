@@ -21,14 +21,14 @@ public static class SimpleBreadthFirst
                 deadEnds.Add(name);
                 continue;
             }
-            LocalizedMessage sentence = found.Count == 1 ? new("bfs_algorithm_one_adj_vertex", name, found[0]) : new("bfs_algorithm_several_adj_vertex", Join(found), name);
+            LocalizedMessage sentence = found.Count == 1 ? new("bfs_algorithm_one_adj_vertex", name, found[0]) : new("bfs_algorithm_several_adj_vertex", TextList.JoinWithConjunction(found), name);
             if (deadEnds.Count > 0)
-                sentence = new(deadEnds.Count == 1 ? "bfs_algorithm_one_without_adj_vertex" : "bfs_algorithm_several_without_adj_vertex", Join(deadEnds), sentence.BuildMessage());
+                sentence = new(deadEnds.Count == 1 ? "bfs_algorithm_one_without_adj_vertex" : "bfs_algorithm_several_without_adj_vertex", TextList.JoinWithConjunction(deadEnds), sentence.BuildMessage());
             sentences.AddRange(Enumerable.Repeat(sentence, found.Count));
             deadEnds.Clear();
         }
         var finish = $"bfs_algorithm_finish_traversal_with_{(deadEnds.Count == 1 ? "one_vertex" : "several_vertices")}_without_adj_vertices";
-        return [.. sentences, new(finish, Join(deadEnds), TextLookup.Get("bfs_algorithm_finish_traversal"))];
+        return [.. sentences, new(finish, TextList.JoinWithConjunction(deadEnds), TextLookup.Get("bfs_algorithm_finish_traversal"))];
     }
 
     /// <summary>How the walk begins: whose neighbours have their turn one after another.</summary>
@@ -36,10 +36,8 @@ public static class SimpleBreadthFirst
     {
         var neighbours = graph.NeighboursOf(0).Order().Select(vertex => NameOf(graph, vertex)).ToList();
         return TextLookup.Format($"bfs_algorithm_explanation_{neighbours.Count}_adj_vertices",
-            [TextLookup.Get("bfs_algorithm_explanation_base"), NameOf(graph, 0), Join(neighbours), .. neighbours]);
+            [TextLookup.Get("bfs_algorithm_explanation_base"), NameOf(graph, 0), TextList.JoinWithConjunction(neighbours), .. neighbours]);
     }
-
-    private static string Join(IReadOnlyList<string> names) => AppUtils.JoinWithConjunction(names, TextLookup.Get("bfs_algorithm_and"));
 
     private static string NameOf(Graph graph, int vertex) => AppUtils.Bold($"{graph.LetterOf(vertex)}");
 }

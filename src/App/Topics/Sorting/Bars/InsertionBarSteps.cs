@@ -60,7 +60,7 @@ public static class InsertionBarSteps
                 steps.Add("insertion_sort_6", [hole - 1, Name, value, hole, value], play);
         }
 
-        string TextUpTo(int i) => AppUtils.JoinWithCommas(values.Take(i + 1).Select(AppUtils.NumberText));
+        string TextUpTo(int i) => TextList.JoinWithCommas(values.Take(i + 1).Select(AppUtils.NumberText));
     }
 
     private static string Name => TextLookup.GetPlain("temp_name");

@@ -24,7 +24,7 @@ public static class QuickBarSteps
         {
             var isWhole = (low, high) == (0, last);
             if (!isWhole)
-                steps.Add("quick_sort_consider_part_to_divide", [AppUtils.JoinWithCommas(values[low..(high + 1)].Select(AppUtils.NumberText))],
+                steps.Add("quick_sort_consider_part_to_divide", [TextList.JoinWithCommas(values[low..(high + 1)].Select(AppUtils.NumberText))],
                     Together(HideMarks(), board.FocusOnRange(low, high)));
             var pivotIndex = (low + high) / 2;
             var pivot = values[pivotIndex];

@@ -42,7 +42,7 @@ public static class SelectionBarSteps
                 .Then(Together(BarBoard.Move(board.PointerI, next), BarBoard.Move(board.PointerJ, next + 1), board.Embrace(board.SortedBracket, 0, i)))
                 .Then(board.ItemLabel.ShowAt(minimum));
             if (next + 1 < last)
-                steps.Add("selection_sort_looking_for_a_minimum_on_sub_array", [AppUtils.JoinWithCommas(values.Skip(next).Select(AppUtils.NumberText))], begin);
+                steps.Add("selection_sort_looking_for_a_minimum_on_sub_array", [TextList.JoinWithCommas(values.Skip(next).Select(AppUtils.NumberText))], begin);
             else
                 steps.Add(minimum == next ? "selection_sort_consider_sub_array_do_not_need_to_swap" : "selection_sort_consider_sub_array_need_to_swap",
                     [values[next], values[last], minimum, values[minimum]], begin);
