@@ -30,7 +30,7 @@ internal static class LineBreaks
         if (before is '-' or '\u2010' or '–' or '—')
             return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(after);
         return (EastAsian.IsIdeographic(before) || EastAsian.IsIdeographic(after))
-            && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+            && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && !IsJapaneseEnding(text.AsSpan(index));
     }
 
     /// <summary>
@@ -59,6 +59,13 @@ internal static class LineBreaks
 
     /// <summary>A space at which a line can end; no-break spaces are none.</summary>
     public static bool IsSpace(char character) => character is ' ' or '\u3000' or '\u200B';
+
+    /// <summary>Up to three hiragana before a full stop: the end of a verb, which nobody reads alone.</summary>
+    private static bool IsJapaneseEnding(ReadOnlySpan<char> text)
+    {
+        var length = text[..Math.Min(4, text.Length)].IndexOf('。');
+        return length > 0 && !text[..length].ContainsAnyExceptInRange('ぁ', 'ゟ');
+    }
 
     /// <summary>One or two words.</summary>
     private static bool IsFragment(ReadOnlySpan<char> text) => text.Length < 5 || !EastAsian.IsIdeographic(text[^1]) && text.Trim().Count(' ') < 2;

@@ -19,6 +19,7 @@ public sealed class LineBreakTests
     [InlineData("中文abc", "中", "中文abc\n中")]
     [InlineData("左の値のほうがもっと大きいので交換しま", "す。", "左の値のほうがもっと大きいので\n交換します。")]
     [InlineData("もう正しい位置にあるので、そのま", "ま。", "もう正しい位置にあるので、\nそのまま。")]
+    [InlineData("頂点を訪問しま", "した。", "頂点を訪問\nしました。")]
     [InlineData("値の数は全部で7", "個", "値の数は全部で\n7個")]
     [InlineData("一共有 7 ", "个", "一共有\n7 个")]
     [InlineData("버블 정렬", "을", "버블\n정렬을")]
