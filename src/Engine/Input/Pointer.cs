@@ -81,8 +81,9 @@ public sealed class Pointer(World world)
     {
         if (component == hovered)
             return;
-        Target(hovered)?.OnPointerLeave();
-        hovered = component;
+        // First of all, or a hook that fails would do so again in every tick.
+        (var left, hovered) = (hovered, component);
+        Target(left)?.OnPointerLeave();
         Target(hovered)?.OnPointerEnter();
     }
 

@@ -95,7 +95,7 @@ public sealed partial class World : IDisposable
         if (TickCount >= nextDrawing)
             Touch();
         if (NeedsDrawing)
-            Pointer.Refresh();
+            Guard(Pointer.Refresh);
     }
 
     public void Dispose()

@@ -40,6 +40,31 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_click_does_nothing_while_a_scene_is_on_its_way()
+    {
+        world.Scenes.Add("lesson", static () => new SceneObject());
+        world.Root.Add(new Canvas { Children = [Target("card", 0, 0, 100, 100)] });
+        world.Scenes.Load("lesson");
+        Click((50, 50));
+        Assert.Empty(log);
+    }
+
+    [Fact]
+    public void One_that_fails_under_a_resting_pointer_is_told_once_and_the_world_goes_on()
+    {
+        var failures = new List<string>();
+        world.RaisesFailures = false;
+        world.Failed += failure => failures.Add(failure.Message);
+        world.Pointer.Move((50, 50));
+        world.Root.Add(new Canvas { Children = [new FailingProbe { Size = (100, 100) }] });
+        world.Tick();
+        world.Root.Add(new Canvas { Children = [Target("in front", 0, 0, 100, 100)] });
+        world.Tick();
+        world.Tick();
+        Assert.Equal(["hovered", "left"], failures);
+    }
+
+    [Fact]
     public void A_list_takes_a_press_over_once_it_is_dragged()
     {
         var list = new DragProbe(log);
@@ -81,6 +106,12 @@ public sealed class PointerTests : IDisposable
     {
         public void OnClick() => log.Add($"{Name} click");
         public void OnPointerCancel() => log.Add($"{Name} cancel");
+    }
+
+    private sealed class FailingProbe : Component, IPointerTarget
+    {
+        public void OnPointerEnter() => throw new InvalidOperationException("hovered");
+        public void OnPointerLeave() => throw new InvalidOperationException("left");
     }
 
     private sealed class DragProbe(List<string> log) : Component, IDragTaker
