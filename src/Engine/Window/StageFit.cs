@@ -9,7 +9,8 @@ public readonly record struct StageFit
     {
         // A window can be squeezed to nothing; the scale must stay something to divide by.
         Scale = Math.Max(Math.Min(windowWidth / Stage.Width, windowHeight / Stage.Height), 1 / Stage.Width);
-        Offset = ((windowWidth - Stage.Width * Scale) / 2, (windowHeight - Stage.Height * Scale) / 2);
+        // On a whole pixel, or letters and edges are blurred in every second window.
+        Offset = (MathF.Round((windowWidth - Stage.Width * Scale) / 2), MathF.Round((windowHeight - Stage.Height * Scale) / 2));
     }
 
     /// <summary>Window pixels for each stage unit.</summary>

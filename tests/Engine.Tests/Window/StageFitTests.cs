@@ -6,7 +6,7 @@ public sealed class StageFitTests
     [InlineData(1334, 750, 1, 0, 0)]
     [InlineData(2668, 1500, 2, 0, 0)]
     [InlineData(2000, 750, 1, 333, 0)]
-    [InlineData(667, 1000, 0.5, 0, 312.5)]
+    [InlineData(667, 1001, 0.5, 0, 313)]
     public void The_stage_fills_the_window_as_far_as_its_shape_allows(int width, int height, float scale, float left, float top)
     {
         var fit = new StageFit(width, height);
@@ -17,6 +17,9 @@ public sealed class StageFitTests
         Assert.Equal(new Vector2(667, 375), fit.ToStage((width / 2f, height / 2f)));
         Assert.Equal(fit.Matrix.MapPoint(100, 200), new SkiaSharp.SKPoint(fit.ToWindow((100, 200)).X, fit.ToWindow((100, 200)).Y));
     }
+
+    [Fact]
+    public void The_stage_begins_on_a_whole_pixel() => Assert.Equal(Vector2.Zero, new StageFit(1334, 751).Offset);
 
     [Fact]
     public void A_window_squeezed_to_nothing_still_answers_with_numbers()
