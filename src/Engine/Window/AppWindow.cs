@@ -10,18 +10,15 @@ namespace Merovane.Engine;
 public sealed unsafe class AppWindow
 {
     private readonly World world;
-    private readonly WindowOptions options;
     private readonly SystemWindow window;
     private readonly PointerInput pointer;
     private readonly TickClock clock = new();
     private readonly Stopwatch time = Stopwatch.StartNew();
     private bool isStale = true;
-    private bool hasShown;
 
-    private AppWindow(World world, WindowOptions options, SystemWindow window)
+    private AppWindow(World world, SystemWindow window)
     {
         this.world = world;
-        this.options = options;
         this.window = window;
         pointer = new PointerInput(world);
     }
@@ -34,8 +31,8 @@ public sealed unsafe class AppWindow
     public static void Run(World world, WindowOptions options)
     {
         using var video = new VideoSystem(options.Title);
-        using var window = new SystemWindow(options.Title, options.UsesOpenGl);
-        new AppWindow(world, options, window).Run();
+        using var window = new SystemWindow(options);
+        new AppWindow(world, window).Run();
     }
 
     private void Run()
@@ -74,22 +71,9 @@ public sealed unsafe class AppWindow
         if (world.IsClosed)
             return;
         if (MustDraw)
-            Show();
+            isStale = !window.Show(world, isStale);
         // Not before: the system takes longer for it than most pictures do.
         window.SetCursor(world.Pointer.IsOverClickable);
-    }
-
-    private void Show()
-    {
-        isStale = !window.Show(world, isStale, options.PictureDrawn);
-        if (isStale)
-            return;
-        options.PictureShown?.Invoke();
-        if (hasShown)
-            return;
-        hasShown = true;
-        if (options.Icon is { } icon)
-            window.SetIcon(icon());
     }
 
     private void Handle(in SDL_Event happened)

@@ -11,17 +11,17 @@ internal sealed unsafe class SystemWindow : IDisposable
     private const float ShareOfScreen = 0.94f;
     private const float SmallestShare = 0.4f;
 
-    private readonly string title;
+    private readonly WindowOptions options;
     private SDL_Window* window;
-    private IPainter painter;
+    private IPainter? painter;
     private bool hasShown;
     private bool isHand;
     private SDL_Cursor* hand;
 
-    public SystemWindow(string title, bool usesOpenGl)
+    public SystemWindow(WindowOptions options)
     {
-        this.title = title;
-        painter = Open(usesOpenGl);
+        this.options = options;
+        painter = Open(options.UsesOpenGl);
     }
 
     public bool IsVisible => !hasShown || (SDL_GetWindowFlags(window) &
@@ -37,30 +37,28 @@ internal sealed unsafe class SystemWindow : IDisposable
 
     /// <summary>Brings the world's picture to the screen; false when it has to be drawn once more.</summary>
     /// <param name="isStale">What the screen shows is lost, all of it has to be drawn.</param>
-    /// <param name="drawn">Called when the picture is ready.</param>
-    public bool Show(World world, bool isStale, Action? drawn)
+    public bool Show(World world, bool isStale)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        if (painter.Begin(width, height) is { } canvas)
+        if (painter!.Begin(width, height) is { } canvas)
         {
             var state = canvas.Save();
             var parts = world.Redraw(canvas, new StageFit(width, height).Matrix, isKept: painter.KeepsPicture && !isStale);
             canvas.RestoreToCount(state);
-            drawn?.Invoke();
+            options.PictureDrawn?.Invoke();
             if (!hasShown)
                 SDL_ShowWindow(window);
             if (painter.Show(parts))
             {
+                options.PictureShown?.Invoke();
+                if (!hasShown && options.Icon is { } icon)
+                    SetIcon(icon());
                 hasShown = true;
                 return true;
             }
         }
-
-        // The graphics driver has restarted. A way that has not shown a single picture is not worth another try.
-        Dispose();
-        painter = Open(usesOpenGl: hasShown);
-        hasShown = false;
+        Reopen();
         return false;
     }
 
@@ -75,18 +73,31 @@ internal sealed unsafe class SystemWindow : IDisposable
         SDL_SetCursor(isHand ? hand : SDL_GetDefaultCursor());
     }
 
-    public void SetIcon(SKBitmap icon)
-    {
-        using var pixels = icon.Copy(SKColorType.Bgra8888);
-        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
-        SDL_SetWindowIcon(window, surface);
-        SDL_DestroySurface(surface);
-    }
-
     public void Dispose()
     {
-        painter.Dispose();
+        painter?.Dispose();
+        painter = null;
         SDL_DestroyWindow(window);
+        window = null;
+    }
+
+    /// <summary>
+    /// Opens another window in the place of this one: the graphics driver has restarted.
+    /// A way that has not shown a single picture is not worth another try.
+    /// </summary>
+    private void Reopen()
+    {
+        int x, y, width, height;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_GetWindowSize(window, &width, &height);
+        var isMaximized = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
+        Dispose();
+        painter = Open(usesOpenGl: hasShown);
+        hasShown = false;
+        SDL_SetWindowSize(window, width, height);
+        SDL_SetWindowPosition(window, x, y);
+        if (isMaximized)
+            SDL_MaximizeWindow(window);
     }
 
     private IPainter Open(bool usesOpenGl)
@@ -98,6 +109,8 @@ internal sealed unsafe class SystemWindow : IDisposable
                 return openGl;
             SDL_DestroyWindow(window);
         }
+        if (options.UsesOpenGl)
+            Console.Error.WriteLine("OpenGL cannot draw here, so the processor does.");
         return Create(0) ? new ProcessorPainter(window) : throw new NoDisplayException();
     }
 
@@ -110,11 +123,19 @@ internal sealed unsafe class SystemWindow : IDisposable
         if (SDL_GetDisplayUsableBounds(display, &free))
             scale = Math.Min(scale, new StageFit(free.w, free.h).Scale * ShareOfScreen);
 
-        window = SDL_CreateWindow(title, Scaled(Stage.Width), Scaled(Stage.Height), flags |
+        window = SDL_CreateWindow(options.Title, Scaled(Stage.Width), Scaled(Stage.Height), flags |
             SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         SDL_SetWindowMinimumSize(window, Scaled(Stage.Width * SmallestShare), Scaled(Stage.Height * SmallestShare));
         return window != null;
 
         int Scaled(float length) => (int)MathF.Round(length * scale);
+    }
+
+    private void SetIcon(SKBitmap icon)
+    {
+        using var pixels = icon.Copy(SKColorType.Bgra8888);
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 }
