@@ -117,10 +117,14 @@ public sealed class DrawingTests : IDisposable
         world.RaisesFailures = false;
         world.Failed += failure => failures.Add(failure.Message);
         world.Provide(new PictureLibrary("nowhere"));
-        world.Root.AddAll([new Picture { Source = "Icons/none", Size = (10, 10) }, new Shape { Size = (100, 100), Color = Red }]);
+        var missing = new Picture { Source = "Icons/none", Size = (10, 10) };
+        world.Root.AddAll([missing, new Shape { Size = (100, 100), Color = Red }]);
         Draw();
         Draw();
         Assert.Equal(["Picture not found: Icons/none"], failures);
+        missing.Source = "Icons/another";
+        Draw();
+        Assert.Equal(2, failures.Count);
         Assert.Equal(Red.ToSkia(), bitmap.GetPixel(667, 375));
     }
 

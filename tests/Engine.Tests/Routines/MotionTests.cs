@@ -58,6 +58,21 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
+    public void A_fade_that_a_value_set_by_hand_has_overtaken_changes_and_hides_nothing_more()
+    {
+        var look = new Shape();
+        world.Root.Add(look);
+        look.Opacity.Fade(0, 0.1f, Note("done"), Note("hidden"));
+        look.Alpha = 1;
+        for (var i = 0; i < 10; i++)
+            world.Tick();
+        Assert.Equal(1, look.Alpha);
+        Assert.Equal(["done"], log);
+
+        Action Note(string what) => () => log.Add(what);
+    }
+
+    [Fact]
     public void What_nobody_sees_jumps_to_its_end()
     {
         Play("a", 10);
