@@ -44,6 +44,24 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
+    public void TheRowOfTheLastVertexIsReadToItsEnd()
+    {
+        using var driver = Open(GraphBfsInDetails, Graph.Parse("ABC", "AB BC"));
+        for (var step = 1; step < 6; step++)
+        {
+            driver.Press("NextButton");
+            driver.Settle();
+        }
+        var lit = new HashSet<int>();
+        for (driver.Press("NextButton"); driver.World.IsMoving; driver.Tick())
+            lit.UnionWith(Cells().Index().Where(static cell => cell.Item.IsLit).Select(static cell => cell.Index));
+        Assert.Empty(new[] { 6, 7, 8, 11 }.Except(lit));
+        Assert.DoesNotContain(Cells(), static cell => cell.IsLit);
+
+        IEnumerable<MatrixCell> Cells() => driver.World.Root.FindAll<MatrixCell>();
+    }
+
+    [Fact]
     public void AChosenExampleIsShownFromTheBeginning()
     {
         using var driver = new AppDriver();
