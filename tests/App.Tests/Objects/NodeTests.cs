@@ -36,7 +36,7 @@ public sealed class NodeTests : StageTest
             "shrink" => link.Shrink(),
             "highlight" => link.Highlight(true),
             "lead" => link.Lead(root, right, 0.3f),
-            "cover" => link.Cover(Palette.Look, 22.5f, left),
+            "cover" => link.Cover(Palette.TreeEdge, 37.5f, 8),
             _ => Animations.AtOnce(() => (root.Text, link.Tag.Text, link.Tag.Badge) = ("8", "6", Badge.Delete)),
         });
         Assert.NotEqual(before, Look());
@@ -67,7 +67,12 @@ public sealed class NodeTests : StageTest
             Play(walk.GoTo(node));
             Assert.Equal(NodeLook.Visited, node.Look);
         }
-        Assert.Equal([(root, right), (right, left)], walk.Object.FindAll<Link>().Select(static way => (way.From, way.To)));
+        Assert.Equal([(root, right), (right, left)], walk.Object.FindAll<WalkPiece>().Select(static piece => (piece.From, piece.To)));
+
+        // One head is seen: it points at the last node, while the others lie beneath theirs.
+        var heads = walk.Object.FindAll<WalkHead>().Select(static head => head.StageBounds.Middle).ToList();
+        Assert.InRange((heads[0] - right.StageBounds.Middle).Length, 0, 4);
+        Assert.Equal(37.5f + 2 + 16, (heads[1] - left.StageBounds.Middle).Length, 0.01f);
     }
 
     [Fact]

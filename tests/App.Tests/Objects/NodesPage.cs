@@ -39,12 +39,14 @@ internal static class NodesPage
         Join(page, 720, 200, static (from, to) => new Link(from, to) { HasArrow = true, Tag = { Text = "4" } });
         Join(page, 1020, 200, static (from, to) => new Link(from, to) { HasArrow = true, Tag = { Text = "12" } }).Highlight(true)(static () => { });
         Join(page, 62, 330, static (from, to) => new Link(from, to) { IsDotted = true });
-        var walk = Join(page, 362, 330, static (from, to) => new Link(from, to));
-        walk.Cover(Palette.Look, 22.5f, walk.From)(static () => { });
+        var edge = Join(page, 362, 330, static (from, to) => new Link(from, to));
+        var walk = new WalkedPath(NodeLook.Plain);
+        page.Add(walk);
+        walk.GoTo((Node)edge.From).Then(walk.GoTo((Node)edge.To))(static () => { });
         var tree = Join(page, 662, 330, static (from, to) => new Link(from, to) { Tag = { Text = "30", Badge = Badge.Delete } });
         tree.JoinTree()(static () => { });
         var way = Join(page, 962, 330, static (from, to) => new Link(from, to));
-        way.Cover(Palette.Way, 15, way.From, isArrow: true)(static () => { });
+        way.Cover(Palette.Way, 15, 45, isArrow: true)(static () => { });
     }
 
     /// <summary>Where much lies over each other nothing shines through.</summary>

@@ -39,7 +39,6 @@ public sealed class Link : Figure
 
     public Component To => ends.To;
 
-    /// <summary>The width of the white line; a walk that follows no edge has none.</summary>
     public float Width { get => width; init => width = value; }
 
     public bool HasArrow { get; init; }
@@ -53,7 +52,7 @@ public sealed class Link : Figure
 
     /// <summary>Over its neighbours when it has something to show, and under them when it is dimmed.</summary>
     protected override float DrawnDepth => base.DrawnDepth
-        + (Width == 0 ? 0 : Alpha < 1 ? (covered > 0 ? 0.01f : 0.02f) : lit > 0 || covered > 0 ? -0.01f : 0);
+        + (Alpha < 1 ? (covered > 0 ? 0.01f : 0.02f) : lit > 0 || covered > 0 ? -0.01f : 0);
 
     protected override Box Reach
     {
@@ -65,7 +64,7 @@ public sealed class Link : Figure
         }
     }
 
-    private bool IsSolid => !isDotted && Width > 0 && end > begin;
+    private bool IsSolid => !isDotted && end > begin;
 
     private bool IsPlain => lit == 0 && (covered == 0 || band is { IsArrow: false });
 
@@ -105,13 +104,13 @@ public sealed class Link : Figure
         this.Go(static at => ref at.swung, 1, seconds)(done);
     };
 
-    /// <summary>Lets a band grow along the whole link, from the end at which the walk is, or without one from the middle.</summary>
-    /// <param name="isArrow">In place of the band an arrow to the last end lies over the white line, in a white casing.</param>
-    public Animation Cover(Color color, float width, Component? start, float speed = Moves.UnitSpeed, bool isArrow = false) => done =>
+    /// <summary>Lets a band grow from the middle of the link to both ends.</summary>
+    /// <param name="isArrow">In place of the band an arrow from the first end to the last one lies over the white line, in a white casing.</param>
+    public Animation Cover(Color color, float width, float speed, bool isArrow = false) => done =>
     {
-        this.Change(static at => ref at.band, new Band(color, width, start is null ? 0.5f : start == To ? 1 : 0, isArrow));
+        this.Change(static at => ref at.band, new Band(color, width, isArrow));
         this.Change(static at => ref at.covered, 0);
-        this.Go(static at => ref at.covered, 1, TimeFor(speed) * (start is null ? 0.5f : 1))(done);
+        this.Go(static at => ref at.covered, 1, TimeFor(speed) * (isArrow ? 1 : 0.5f))(done);
     };
 
     /// <summary>Takes the band back to where it came from.</summary>

@@ -6,14 +6,14 @@ namespace Merovane.App;
 internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow)
 {
     private const float Casing = 3;
-    private const float HeadLength = 22;
-    private const float HeadWidth = 24;
-    private const float BandHead = 36;
     private const float HeadGap = 2;
     private const float DotPitch = 12.7f;
     private const float DotRadius = 4;
 
-    private float LineHead => hasArrow ? HeadWidth : 0;
+    private static readonly ArrowHead PlainHead = new(22, 24);
+    private static readonly ArrowHead BandHead = new(22, 36);
+
+    private ArrowHead LineHead => hasArrow ? PlainHead : default;
 
     // A plain line begins a little behind the rim, or a hair of the board would be seen between them.
     private float First => way.FromRadius - 1;
@@ -28,7 +28,7 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
 
     /// <summary>The middle of what is seen of a line, without its head.</summary>
     public static Vector2 MiddleOf(LinkWay way, bool hasArrow) =>
-        way.At((way.FromRadius + way.Length - way.ToRadius - (hasArrow ? HeadGap + HeadLength : 0)) / 2);
+        way.At((way.FromRadius + way.Length - way.ToRadius - (hasArrow ? HeadGap + PlainHead.Length : 0)) / 2);
 
     public void DrawLine(float begin, float end, float width, Color color) => DrawArrow(At(begin), At(end), width, color, 0, LineHead);
 
@@ -50,13 +50,21 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
             canvas.DrawCircle(way.At(at).X, way.At(at).Y, DotRadius, Paints.Fill(color));
     }
 
-    /// <summary>A band reaches well behind both nodes, so that the bands of a walk meet there.</summary>
+    public void Stroke(float from, float to, float width, Color color)
+    {
+        Vector2 start = way.At(from), end = way.At(to);
+        var paint = Paints.Stroke(color, 1, width);
+        paint.StrokeCap = SKStrokeCap.Butt;
+        canvas.DrawLine(start.X, start.Y, end.X, end.Y, paint);
+        paint.StrokeCap = SKStrokeCap.Round;
+    }
+
+    /// <summary>A band reaches well behind both nodes, so that bands meet there.</summary>
     public void DrawBand(Band band, float covered)
     {
         float first = way.FromRadius / 2, last = way.Length - way.ToRadius / 2;
-        var origin = first + (last - first) * band.Origin;
-        var (from, to) = (origin + (first - origin) * covered, origin + (last - origin) * covered);
-        Stroke(from, to, band.Width, band.Color);
+        var (middle, reach) = ((first + last) / 2, (last - first) / 2 * covered);
+        Stroke(middle - reach, middle + reach, band.Width, band.Color);
     }
 
     /// <summary>The broad arrow that hides the line under it, in a white casing.</summary>
@@ -66,10 +74,17 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         DrawArrow(First, At(covered), band.Width, band.Color, 0, BandHead);
     }
 
+    /// <summary>The head in front of a broad line that ends at its neck. The white casing is open there.</summary>
+    public void DrawHead(float neck, ArrowHead head, float width, Color color)
+    {
+        DrawArrow(neck, neck + head.Length, 0, Palette.Paper, Casing, head);
+        DrawArrow(neck - Casing, neck + head.Length, width, color, 0, head);
+    }
+
     private void ClipAround(float middle, float length)
     {
         Vector2 from = way.At(At(middle - length / 2)), to = way.At(At(middle + length / 2));
-        var side = (to - from) * (HeadWidth / (to - from).Length);
+        var side = (to - from) * (PlainHead.Width / (to - from).Length);
         using var path = new SKPathBuilder();
         path.MoveTo(from.X - side.Y, from.Y + side.X);
         path.LineTo(to.X - side.Y, to.Y + side.X);
@@ -83,9 +98,9 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     private float At(float share) => First + (Last - First) * share;
 
     /// <summary>Near its start the head is as short as the way behind it. It is one piece with its line, so that both can fade together.</summary>
-    private void DrawArrow(float tail, float tip, float width, Color color, float casing, float headWidth)
+    private void DrawArrow(float tail, float tip, float width, Color color, float casing, ArrowHead head)
     {
-        var length = headWidth > 0 ? MathF.Min(HeadLength, tip - tail) : 0;
+        var length = MathF.Min(head.Length, tip - tail);
         if (length <= 0)
         {
             Stroke(tail, tip, width + 2 * casing, color);
@@ -94,23 +109,14 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         Vector2 start = way.At(tail), neck = way.At(tip - length), end = way.At(tip);
         var forward = (way.To - way.From) * (1 / way.Length);
         var across = new Vector2(-forward.Y, forward.X);
-        var (line, head) = (across * (width / 2), across * (headWidth / 2 * length / HeadLength));
+        var (line, side) = (across * (width / 2), across * (head.Width / 2 * length / head.Length));
         using var path = new SKPathBuilder();
-        path.AddPoly([Point(start - line), Point(neck - line), Point(neck - head), Point(end), Point(neck + head), Point(neck + line), Point(start + line)], true);
+        path.AddPoly([Point(start - line), Point(neck - line), Point(neck - side), Point(end), Point(neck + side), Point(neck + line), Point(start + line)], true);
         using var arrow = path.Detach();
         canvas.DrawPath(arrow, Paints.Fill(color));
         if (casing > 0)
             canvas.DrawPath(arrow, Paints.Stroke(color, 1, 2 * casing));
 
         static SKPoint Point(Vector2 at) => new(at.X, at.Y);
-    }
-
-    private void Stroke(float from, float to, float width, Color color)
-    {
-        Vector2 start = way.At(from), end = way.At(to);
-        var paint = Paints.Stroke(color, 1, width);
-        paint.StrokeCap = SKStrokeCap.Butt;
-        canvas.DrawLine(start.X, start.Y, end.X, end.Y, paint);
-        paint.StrokeCap = SKStrokeCap.Round;
     }
 }

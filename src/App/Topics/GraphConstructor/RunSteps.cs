@@ -6,8 +6,6 @@ namespace Merovane.App.Topics.GraphConstructor;
 /// <param name="chosen">Where the run starts and, for a path, where it shall end.</param>
 public sealed class RunSteps(GraphComponentManager board, Graph graph, IReadOnlyList<int> chosen) : Component
 {
-    private const float PathWidth = 22.5f;
-
     public StepTable Table { get; } = new();
 
     public Graph Graph => graph;
@@ -37,7 +35,7 @@ public sealed class RunSteps(GraphComponentManager board, Graph graph, IReadOnly
         if (vertices.Count == 0)
             Table.Add("gc_no_path", [NameOf(Start), NameOf(End)], Animations.Nothing);
         var names = new List<string>();
-        var path = new WalkedPath(NodeLook.Visited, (from, to) => board[from, to].Cover(Palette.Look, PathWidth, from));
+        var path = new WalkedPath(NodeLook.Visited);
         Object.Add(path);
         foreach (var vertex in vertices)
             Table.Add("gc_shortest_path", [NameOf(Start), NameOf(End), Add(names, vertex)], path.GoTo(board.Vertices[vertex]));

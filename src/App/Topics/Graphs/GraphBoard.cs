@@ -59,9 +59,6 @@ public sealed class GraphBoard : Component
 
     public Link this[GraphEdge edge] => links[edge];
 
-    public Link this[Node from, Node to] => links.Values.FirstOrDefault(link => link.From == from && link.To == to)
-        ?? throw new KeyNotFoundException($"Edge for {from.Text}{to.Text} not found");
-
     /// <summary>The first picture. Edges without arrows grow from their middles; the others all arrive at the same time.</summary>
     public Animation Show() => done =>
     {

@@ -7,5 +7,5 @@ public static class TreeEdges
     private const float Speed = 8;
 
     /// <summary>Lets the edge join the tree: a broad band grows from its middle to both ends.</summary>
-    public static Animation JoinTree(this Link edge) => edge.Cover(Palette.TreeEdge, Width, start: null, Speed);
+    public static Animation JoinTree(this Link edge) => edge.Cover(Palette.TreeEdge, Width, Speed);
 }

@@ -7,7 +7,6 @@ public sealed class ShortestPathBoard
 {
     private const float TableTop = 214;
     private const float Gap = 24;
-    private const float BandWidth = 22.5f;
 
     /// <param name="marksVertices">The table has a row for the marks of the vertices that are done.</param>
     public ShortestPathBoard(ExampleGraph example, bool marksVertices)
@@ -19,8 +18,6 @@ public sealed class ShortestPathBoard
         {
             Position = Below(TableTop + Table.Height + Gap, PathReader.Height),
         };
-        Path = new(NodeLook.Visited, Cover);
-        NegativeCycle = new(NodeLook.VisitedDepthFirst, Cover);
         Picture.Object.AddAll([Path, NegativeCycle, Reader, Legend, Pass]);
     }
 
@@ -48,11 +45,9 @@ public sealed class ShortestPathBoard
         Name = "Pass", EndsAtObject = true, TextSize = 20, TextColor = Palette.Ink, Position = Stage.ToWorld((1302, 578)), Alpha = 0,
     };
 
-    public WalkedPath Path { get; }
+    public WalkedPath Path { get; } = new(NodeLook.Visited);
 
-    public WalkedPath NegativeCycle { get; }
-
-    private Animation Cover(Node from, Node to) => Picture[from, to].Cover(Palette.Look, BandWidth, from);
+    public WalkedPath NegativeCycle { get; } = new(NodeLook.VisitedDepthFirst);
 
     private static Vector3 Below(float top, float height) => Stage.ToWorld((1302 - DistanceTable.Width / 2, top + height / 2));
 }

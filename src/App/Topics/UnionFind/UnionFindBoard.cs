@@ -50,7 +50,7 @@ public sealed class UnionFindBoard : Component
 
     /// <summary>Leads the way from the element before, if there is one, to this one.</summary>
     public Animation Visit(int element, int? from) => InTurn(
-        from is { } start ? forest.LineOf(start).Cover(Palette.Way, WayWidth, forest.Nodes[start], WaySpeed, isArrow: true) : Nothing,
+        from is { } start ? forest.LineOf(start).Cover(Palette.Way, WayWidth, WaySpeed, isArrow: true) : Nothing,
         Ring(element, NodeRing.Way));
 
     /// <summary>Takes all ways away.</summary>
