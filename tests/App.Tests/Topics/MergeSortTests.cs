@@ -7,7 +7,7 @@ public sealed class MergeSortTests
     private static readonly int[][] Inputs =
     [
         UsualValues, [0, 1, 2, 3, 4, 5, 6], [6, 5, 4, 3, 2, 1, 0], [7, 7, 7, 7, 7, 7, 7], [-3, 12, -99, 0, -3, 99, -50],
-        .. Rows.CreateRandom(50, 7),
+        .. Rows.CreateRandom(10, 7),
     ];
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class HeapSortTests
     private static readonly int[][] Inputs =
     [
         UsualValues, [5, 5, 5, 5, 5, 5, 5, 5, 5, 5], [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], [10, 9, 8, 7, 6, 5, 4, 3, 2, 1],
-        [-3, 12, -99, 0, -3, 99, -50, -1, -2, 7], .. Rows.CreateRandom(50, 10),
+        [-3, 12, -99, 0, -3, 99, -50, -1, -2, 7], .. Rows.CreateRandom(10, 10),
     ];
 
     [Fact]

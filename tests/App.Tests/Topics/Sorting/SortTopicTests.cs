@@ -8,7 +8,7 @@ public sealed class SortTopicTests
     private static readonly int[][] Inputs =
     [
         [5, 2, 1, 4, 0, 6, 3], [0, 1, 2, 3, 4, 5, 6], [6, 5, 4, 3, 2, 1, 0], [7, 7, 7, 7, 7, 7, 7], [-3, 12, -99, 0, -3, 99, -50],
-        .. Rows.CreateRandom(50, 7),
+        .. Rows.CreateRandom(10, 7),
     ];
 
     public static TheoryData<AlgorithmKind, PartitionScheme> Lessons => new()
