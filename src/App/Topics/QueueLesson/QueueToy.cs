@@ -1,4 +1,5 @@
 using Merovane.App.Topics.Lessons;
+using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.QueueLesson;
 
@@ -6,21 +7,23 @@ namespace Merovane.App.Topics.QueueLesson;
 internal sealed class QueueToy : PlayGround
 {
     private const float Y = 438;
+    private const float TagY = 512;
+    private const float LowerTagY = 556;
 
     private readonly QueueDs queue;
+    private readonly Tag front;
+    private readonly Tag rear;
 
-    public QueueToy() : this(QueueBoard.CreateQueue(Y))
+    public QueueToy() : this(QueueBoard.CreateQueue(Y), new() { Text = TextLookup.Get("queue_caption_front") }, new() { Text = TextLookup.Get("queue_caption_rear") })
     {
     }
 
-    private QueueToy(QueueDs queue) : base(QueueBoard.EnqueueButton(Y), QueueBoard.DequeueButton(Y), queue)
+    private QueueToy(QueueDs queue, Tag front, Tag rear) : base(QueueBoard.EnqueueButton(Y), QueueBoard.DequeueButton(Y), queue, front, rear)
     {
-        this.queue = queue;
+        (this.queue, this.front, this.rear) = (queue, front, rear);
         queue.Set("7", "4", "2", "0", "1", "5");
-        Object.AddAll([
-            new DefinitionSheet("queue_fifo_title", "queue_fifo", new(290, 142, 754, 170)),
-            new Tag { Text = TextLookup.Get("queue_caption_front"), Position = Stage.ToWorld((362, 512)) },
-            new Tag { Text = TextLookup.Get("queue_caption_rear"), Position = Stage.ToWorld((972, 512)) }]);
+        (front.Position, rear.Position) = (PlaceBelow(0, TagY), RearPlace);
+        Object.Add(new DefinitionSheet("queue_fifo_title", "queue_fifo", new(290, 142, 754, 170)));
     }
 
     protected override bool IsFull => queue.IsFull;
@@ -31,7 +34,27 @@ internal sealed class QueueToy : PlayGround
 
     protected override bool MayTake => Moving == (0, 0);
 
-    protected override Animation Add(string value) => queue.Enqueue(value);
+    private int Last => Math.Max(0, queue.Boxes.Order.Count - 1);
 
-    protected override Animation Take() => queue.Dequeue();
+    /// <summary>Below the last value, and below the other tag if that is the first one too.</summary>
+    private Vector3 RearPlace => PlaceBelow(Last, Last == 0 ? LowerTagY : TagY);
+
+    /// <summary>Nobody has to wait until the tag stands at the new value.</summary>
+    protected override Animation Add(string value) => queue.Enqueue(value).Then(() => PointAtEnds(0)(static () => { }));
+
+    /// <summary>The tag starts with the last value, which is the last to move up.</summary>
+    protected override Animation Take() => Together(queue.Dequeue(), done => PointAtEnds(Last * queue.Boxes.Delay)(done));
+
+    private Animation PointAtEnds(float delay)
+    {
+        var alpha = queue.IsEmpty ? 0 : 1;
+        // Around the corner, or it would cross the other tag.
+        var (from, to) = (rear.Position, RearPlace);
+        var corner = new Vector3(MathF.Max(from.X, to.X), MathF.Min(from.Y, to.Y), 0);
+        return Together(
+            front.FadeTo(alpha), rear.FadeTo(alpha),
+            rear.MoveTo(corner, queue.Boxes.Speed).Then(rear.MoveTo(to, queue.Boxes.Speed, delay)));
+    }
+
+    private Vector3 PlaceBelow(int index, float y) => (queue.Position + queue.Boxes.PlaceOf(index)).WithY(Stage.ToWorld((0, y)).Y);
 }

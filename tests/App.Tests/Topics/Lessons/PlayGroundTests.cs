@@ -110,6 +110,13 @@ public sealed class PlayGroundTests : IDisposable
         Assert.Equal(order.Count, figure.Boxes.Children.Count);
         Assert.All(order.Index(), entry => Assert.Equal(figure.Boxes.PlaceOf(entry.Index), entry.Item.Position));
         Assert.Equal([!figure.IsFull, !figure.IsEmpty], ground.Buttons.Children.Select(static button => button.Get<UiButton>()!.IsEnabled()));
+        // The names of a queue's ends stand below them, below each other where both are the same value.
+        if (ground.Object.FindAll<Tag>().ToList() is [var front, var rear])
+        {
+            Assert.Equal((order.Count > 0, order.Count > 0), (front.Alpha == 1, rear.Alpha == 1));
+            if (order.Count > 0)
+                Assert.Equal((order[0].WorldPosition.X, order[^1].WorldPosition.X, order.Count > 1), (front.WorldPosition.X, rear.WorldPosition.X, rear.Position.Y == front.Position.Y));
+        }
         // The filled cells of the ring, from the front on.
         var cells = ground.Object.FindAll<StorageCell>().Select(static cell => cell.Text).ToList();
         if (cells.Count > 0)
