@@ -8,8 +8,7 @@ namespace Merovane.App.Topics.ArrayExercises;
 /// </summary>
 public sealed class BoundMarker : Figure
 {
-    private const float Height = 38;
-    private const float Padding = 16;
+    private const float MaxWidth = 96;
     private const float TipHeight = 16;
     private const float RightTop = 62;
     private const float StemWidth = 5;
@@ -17,6 +16,7 @@ public sealed class BoundMarker : Figure
     private static readonly SKPath Tip = SKPath.ParseSvgPathData("M0 0v16h15z");
 
     private readonly bool isRight;
+    private readonly Pill pill;
 
     public BoundMarker(bool isRight)
     {
@@ -26,29 +26,24 @@ public sealed class BoundMarker : Figure
         Alpha = 0;
     }
 
-    public required string Text { get; init; }
+    public required string Text { get => pill.Text; init => pill = new Pill(value, TextRoles.Pointer).Within(MaxWidth); }
 
-    public override Box Bounds => new(isRight ? 0 : -Width, 0, Width, Top + Height);
+    public override Box Bounds => new(isRight ? 0 : -pill.Width, 0, pill.Width, Top + pill.Height);
 
     private float Top => isRight ? RightTop : TipHeight;
-
-    private float Width => Layout.Width + 2 * Padding;
-
-    private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, TextRoles.Pointer);
 
     public override string Describe() => $"marker \"{Text}\"";
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (pill, paint) = (Bounds with { Y = Top, Height = Height }, Paints.Fill(Color));
-        canvas.DrawRoundRect(pill.ToSkia(), Height / 2, Height / 2, paint);
+        var (paint, half) = (Paints.Fill(Color), pill.Height / 2);
         // The corner under the tip is square, and the stem goes on in its edge.
-        canvas.DrawRect(isRight ? 0 : -Height / 2, Top, Height / 2, Height / 2, paint);
+        canvas.DrawRect(isRight ? 0 : -half, Top, half, half, paint);
         canvas.DrawRect(isRight ? 0 : -StemWidth, TipHeight - 1, StemWidth, Top - TipHeight + 2, paint);
         canvas.Save();
         canvas.Scale(isRight ? 1 : -1, 1);
         canvas.DrawPath(Tip, paint);
         canvas.Restore();
-        Layout.Draw(canvas, pill.Middle.X, pill.Middle.Y, Palette.Paper);
+        pill.Draw(canvas, (Bounds.Middle.X, Top + pill.Height / 2), Color, Palette.Paper);
     }
 }
