@@ -8,6 +8,9 @@ public sealed class SetForest : Component
     private const float Diameter = ForestShape.NodeSize * Stage.UnitsPerWorldUnit;
     private const float DimmedAlpha = 0.2f;
 
+    // High enough for an arrow between two nodes to have a shaft.
+    private const float RowHeight = 100 / Stage.UnitsPerWorldUnit;
+
     private static readonly Color[] Colors = [.. new[]
     {
         "#FA9191", "#FFED90", "#ADF39A", "#A2DAEF", "#EC9AE5", "#FFFFFF", "#8BC58B", "#F5B462", "#65A8F5", "#F2FF64", "#94FFEB",
@@ -22,7 +25,7 @@ public sealed class SetForest : Component
     public SetForest(DisjointSets sets)
     {
         shape = ForestShape.Of(sets);
-        nodes = [.. shape.Places.Select((place, element) => new Node
+        nodes = [.. shape.Places.Select((_, element) => new Node
         {
             Name = $"Node {(char)('A' + element)}",
             Text = $"{(char)('A' + element)}",
@@ -30,7 +33,7 @@ public sealed class SetForest : Component
             Size = (Diameter, Diameter),
             RimWidth = 3,
             MarkPlace = (30, -30),
-            Position = place,
+            Position = PlaceOf(element),
         })];
         lines = [.. nodes.Select((node, element) => new Link(node, nodes[sets.Parents[element]]) { Width = 6, Alpha = shape.IsRoot(element) ? 0 : 1 })];
         Object.AddAll([.. lines, .. nodes]);
@@ -69,7 +72,9 @@ public sealed class SetForest : Component
         Together(elements.Select(element => Together(nodes[element].FadeTo(alpha), lines[element].FadeTo(alpha))));
 
     private Dictionary<Node, Vector3> PlacesOf(IEnumerable<int> elements) =>
-        elements.ToDictionary(element => nodes[element], element => (Vector3)shape.Places[element]);
+        elements.ToDictionary(element => nodes[element], PlaceOf);
+
+    private Vector3 PlaceOf(int element) => (shape.Places[element].X, RowHeight * shape.Places[element].Y);
 
     /// <summary>All arrive together. Longer ways take longer, but not as much longer as they are.</summary>
     private static Animation Glide(Dictionary<Node, Vector3> places)
