@@ -17,13 +17,15 @@ public sealed class DistanceTable : Component
     private const int Predecessors = 2;
     private const int Marks = 3;
 
+    // Without marks there may be negative distances, which are longer: all are written so that these fit.
     private static readonly SheetRow[] Rows =
     [
         new(50, TextRoles.TableHeading),
-        new(64, TextRoles.TableValue) { HasRule = true },
+        new(64, TextRoles.TableValue with { Size = 30 }) { HasRule = true },
         new(46, TextRoles.TableNote) { Color = Palette.Index },
-        new(40, TextRoles.TableNote),
     ];
+
+    private static readonly SheetRow[] RowsWithMarks = [Rows[0], Rows[1] with { Style = TextRoles.TableValue }, Rows[2], new(40, TextRoles.TableNote)];
 
     private readonly Graph graph;
     private readonly int start;
@@ -35,7 +37,7 @@ public sealed class DistanceTable : Component
     {
         (this.graph, this.start) = (graph, start);
         var vertices = Enumerable.Range(0, graph.Count);
-        sheet = new(Rows[..(hasMarks ? 4 : 3)], [104, .. vertices.Select(static _ => 65f)], TextRoles.TableName);
+        sheet = new(hasMarks ? RowsWithMarks : Rows, [104, .. vertices.Select(static _ => 65f)], TextRoles.TableName);
         marks = [.. vertices.Select(static _ => new BadgeSign(Badge.Settled))];
         sheet[Headings, 0].Text = TextLookup.Get("paths_heading_to");
         sheet[Distances, 0].Text = TextLookup.Format("paths_heading_from", graph.LetterOf(start));
