@@ -193,7 +193,7 @@ public static class TopicTable
         },
         new(Mst, "MinimumSpanningTree")
         {
-            Build = static () => SpanningTreeScene.CreatePrim(SpanningTreeScene.Examples),
+            Build = static () => SpanningTreeScene.CreatePrim(SpanningTreeScene.PrimExamples),
             Card = new("hs_minimum_spanning_tree", "MST Card Image", GroupPink),
             TitleKey = "game_title_mst",
             Menu = CodeExamplesRestartClose,
@@ -208,7 +208,7 @@ public static class TopicTable
         },
         new(MstKruskal, "Kruskal")
         {
-            Build = static () => SpanningTreeScene.CreateKruskal(SpanningTreeScene.Examples),
+            Build = static () => SpanningTreeScene.CreateKruskal(SpanningTreeScene.KruskalExamples),
             Card = new("hs_minimum_spanning_tree_kruskal", "MST Card Image", GroupPink),
             TitleKey = "game_title_mst_kruskal",
             Menu = CodeExamplesRestartClose,

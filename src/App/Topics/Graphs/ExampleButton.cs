@@ -1,6 +1,6 @@
 namespace Merovane.App.Topics.Graphs;
 
-/// <summary>A small picture of a graph, by which the learner chooses it. The current one has a ring and a check mark.</summary>
+/// <summary>A small picture of a graph, by which the learner chooses it. The current one has a ring and a check mark; where the lesson starts is dark.</summary>
 public sealed class ExampleButton : Button
 {
     public const float Width = 274;
@@ -52,7 +52,7 @@ public sealed class ExampleButton : Button
             Position = (place - middle) * (Shrinking / PictureScale) - (NodeSize / 2, NodeSize / 2),
             Size = (NodeSize, NodeSize),
             RimWidth = 8,
-            Look = vertex == 0 ? new(Palette.Ink) : NodeLook.Plain,
+            Look = vertex == 0 && example.StartFlag is not null ? new(Palette.Ink) : NodeLook.Plain,
         }).ToArray();
         var links = example.Graph.Edges.Select(edge =>
             new Link(vertices[edge.From], vertices[edge.To]) { HasArrow = example.Graph.IsDirected, Width = LineWidth });

@@ -6,10 +6,14 @@ namespace Merovane.App.Topics.SpanningTrees;
 public static class SpanningTreeScene
 {
     private const float SelectionSpeed = 8;
+    private const string ExamplesKey = "MstExamplePrefKey";
 
     private static readonly Color BookmarkColor = Color.FromHex("#C0E4FF");
 
-    public static readonly GraphExamples Examples = new("MstExamplePrefKey", ExampleGraphs.SpanningTrees);
+    public static readonly GraphExamples PrimExamples = new(ExamplesKey, ExampleGraphs.SpanningTrees);
+
+    /// <summary>Here the edges come by weight, so there is no vertex at which it starts. The learner's choice holds for both.</summary>
+    public static readonly GraphExamples KruskalExamples = new(ExamplesKey, [.. ExampleGraphs.SpanningTrees.Select(static example => example with { StartFlag = null })]);
 
     public static SceneObject CreatePrim(GraphExamples examples)
     {
@@ -22,8 +26,7 @@ public static class SpanningTreeScene
 
     public static SceneObject CreateKruskal(GraphExamples examples)
     {
-        // The edges come by weight, so there is no vertex at which it starts.
-        var board = new GraphBoard(examples.Current with { StartFlag = null }) { HighlightSpeed = SelectionSpeed };
+        var board = new GraphBoard(examples.Current) { HighlightSpeed = SelectionSpeed };
         var forest = new SetForest(new DisjointSets(board.Graph.Count)) { Position = Stage.ToWorld((984, 247.5f)) };
         return GraphScene.Create(
             new ExamplesDialog(examples, BookmarkColor), "kr_initial_message", board, [(forest, 1)],
