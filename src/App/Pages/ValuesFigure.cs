@@ -14,6 +14,7 @@ public sealed class ValuesFigure : Figure
     private const float Gap = 16;
     private const float Radius = 12;
     private const float PointerHeight = 60;
+    private const float DiscBadgeScale = 0.65f;
 
     private readonly string description;
     private readonly (string Value, char Mark)[][] rows;
@@ -67,9 +68,10 @@ public sealed class ValuesFigure : Figure
         World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, part.Mark is '+' or '#' ? Palette.Paper : Palette.Ink);
         if (part.Mark != '!')
             return;
-        // On a disc there is less room between the letter and the edges that begin at the rim.
-        var (inset, size) = radius < box.Width / 2 ? (12, 16) : (9, 12);
-        Marks.DrawCheck(canvas, (box.Right - inset, box.Y + inset), size, Palette.Ink, 9);
+        if (radius < box.Width / 2)
+            Marks.DrawCheck(canvas, (box.Right - 12, box.Y + 12), 16, Palette.Ink, 9);
+        else
+            Badge.Settled.Draw(canvas, Badge.Settled.PlaceOn(box.Middle, radius), DiscBadgeScale);
     }
 
     private void AddPointers(string[] values, float y)
