@@ -14,10 +14,22 @@ public abstract class BaseAlgoActivity : UiEventListener
     /// <summary>What is said before the first step.</summary>
     public required LocalizedMessage InitialMessage { get; init; }
 
-    protected int StepCount => steps.Count;
+    public int StepCount => steps.Count;
 
     /// <summary>How many steps have been played; one that plays counts already.</summary>
     protected int PlayedCount => played.State;
+
+    /// <summary>What is said at a position in the lesson: the first message also says how to begin, the last one how to go on.</summary>
+    public string BuildMessage(int position)
+    {
+        var message = (steps.MessageAfter(position) ?? InitialMessage).BuildMessage();
+        var (key, control) = position == 0 ? ("lesson_begin", "button_next")
+            : position < StepCount ? (null, "")
+            : menu.HasFlag(GameMenuMode.Examples) ? ("lesson_other_example", "game_menu_examples")
+            : menu.HasFlag(GameMenuMode.Random) ? ("lesson_other_values", "game_menu_random")
+            : ("lesson_again", "game_menu_restart");
+        return key is null ? message : TextLookup.FormatPlain(key, message, TextLookup.GetPlain(control)).TrimStart();
+    }
 
     /// <summary>Writes all steps and gives the first picture, which nobody has to wait for.</summary>
     /// <param name="isRandom">The learner wants new random values.</param>
@@ -59,18 +71,6 @@ public abstract class BaseAlgoActivity : UiEventListener
     }
 
     protected override void OnUndo() => played.Undo();
-
-    /// <summary>The first message also says how to begin, the last one how to go on.</summary>
-    private string BuildMessage(int position)
-    {
-        var message = (steps.MessageAfter(position) ?? InitialMessage).BuildMessage();
-        var (key, control) = position == 0 ? ("lesson_begin", "button_next")
-            : position < StepCount ? (null, "")
-            : menu.HasFlag(GameMenuMode.Examples) ? ("lesson_other_example", "game_menu_examples")
-            : menu.HasFlag(GameMenuMode.Random) ? ("lesson_other_values", "game_menu_random")
-            : ("lesson_again", "game_menu_restart");
-        return key is null ? message : TextLookup.FormatPlain(key, message, TextLookup.GetPlain(control)).TrimStart();
-    }
 
     private void Start(bool isRandom)
     {

@@ -36,18 +36,34 @@ public sealed class TextsFitTests
             if (!topic.BringsFrame)
                 Visit("Menu");
             if (driver.TryFind("Info") is not null)
-                Visit("Info");
+                Visit("Info", ReadOn);
             GameController.Instance.OnManual();
             Check($"values of {topic.Kind}");
             driver.GoHome();
         }
 
-        void Visit(string name)
+        void Visit(string name, Action? lookAround = null)
         {
             driver.Press(name);
             Check(name);
+            lookAround?.Invoke();
             driver.Escape();
             driver.Settle();
+        }
+
+        // The name of the chosen tab is bold and needs more room.
+        void ReadOn()
+        {
+            foreach (var tab in driver.World.Root.FindAll<PanelDialogButton>())
+            {
+                driver.Click(AppDriver.MiddleOf(tab));
+                Check($"tab {tab.Text}");
+                while (driver.TryFind("Next page") is not null && driver.IsEnabled("Next page"))
+                {
+                    driver.Press("Next page");
+                    Check($"a further page of {tab.Text}");
+                }
+            }
         }
 
         void Check(object place)
@@ -67,6 +83,8 @@ public sealed class TextsFitTests
 
     private static bool IsCut(Label label)
     {
+        if (label.Style == TextRoles.LongStepMessage && label.Layout.LineCount > 3)
+            return true;
         if (label.Size.X == 0)
             return false;
         var (fonts, layout) = (World.Current.Service<FontLibrary>(), label.Layout);

@@ -55,26 +55,6 @@ public sealed partial class ShortestPathLessonTests
         Assert.Equal(expected, string.Join(", ", sums.SelectMany(text => Sum().Matches(text)).Select(static match => match.Value.Replace(", then edge ", " + ").Replace(": ", " = "))));
     }
 
-    [Theory]
-    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
-    public void Every_sentence_fits_into_the_dock(TranslationLanguage language)
-    {
-        using var driver = new AppDriver();
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language && StringXmlLoader.Instance.AllStringsLoaded);
-        var fonts = driver.World.Service<FontLibrary>();
-        foreach (var kind in new[] { AlgorithmKind.DijkstraAlgorithm, AlgorithmKind.BellmanFord })
-            for (var example = 0; example < 4; example++)
-            {
-                var steps = WriteSteps(kind, example);
-                for (var count = 1; count <= steps.Count; count++)
-                {
-                    var text = steps.MessageAfter(count)!.BuildMessage();
-                    Assert.True(fonts.Layout(text, TextRoles.StepMessage, 910).LineCount <= 3, text);
-                }
-            }
-    }
-
     /// <summary>A new example keeps the page in both lessons, a restart only in one.</summary>
     [Theory]
     [InlineData(AlgorithmKind.DijkstraAlgorithm, true)]

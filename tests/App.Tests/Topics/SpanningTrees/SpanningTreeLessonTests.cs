@@ -41,39 +41,8 @@ public sealed class SpanningTreeLessonTests
     public void Prim_is_finished_once()
     {
         using var driver = GraphLesson.Open(AlgorithmKind.Mst, SpanningTreeScene.CreatePrim, Chain);
-        Assert.Single(ReadMessages(driver), static message => message.StartsWith("All vertices are joined"));
-    }
-
-    [Theory]
-    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
-    public void Every_sentence_fits_into_the_dock(TranslationLanguage language)
-    {
-        using var driver = new AppDriver();
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language && StringXmlLoader.Instance.AllStringsLoaded);
-        var fonts = driver.World.Service<FontLibrary>();
-        foreach (var kind in new[] { AlgorithmKind.Mst, AlgorithmKind.MstKruskal })
-        {
-            GameManager.Instance.Open(TopicTable.Get(kind));
-            driver.Settle();
-            Assert.All(ReadMessages(driver), message => Assert.True(fonts.Layout(message, TextRoles.StepMessage, 910).LineCount <= 3, message));
-            GameManager.Instance.StopCurrentScene();
-            driver.Settle();
-        }
-    }
-
-    /// <summary>All that a lesson says, from its first picture to its last step.</summary>
-    private static List<string> ReadMessages(AppDriver driver)
-    {
-        var messages = new List<string> { driver.Message! };
-        while (driver.IsEnabled("NextButton"))
-        {
-            driver.World.WithoutMotion(GameController.Instance.OnNextClicked);
-            driver.Settle();
-            messages.Add(driver.Message!);
-        }
-        Assert.InRange(messages.Count, 20, 200);
-        return messages;
+        var lesson = driver.World.Root.Find<BaseAlgoActivity>()!;
+        Assert.Single(Enumerable.Range(0, lesson.StepCount + 1).Select(lesson.BuildMessage), static message => message.StartsWith("All vertices are joined"));
     }
 
     private static bool KeepsRules(Graph graph) =>
