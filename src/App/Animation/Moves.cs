@@ -10,6 +10,9 @@ public static class Moves
     public static Animation FadeTo(this Component thing, float alpha, float seconds = 0.25f) =>
         done => OpacityOf(thing).Fade(alpha, seconds, done);
 
+    /// <summary>Lets one thing go and another come in its place.</summary>
+    public static Animation Switch(Component from, Component to) => Animations.Together(from.FadeTo(0), to.FadeTo(1));
+
     /// <summary>Moves a thing to a place in its parent at an even speed.</summary>
     public static Animation MoveTo(this Component thing, Vector3 place, float speed = 1, float delay = 0) => done =>
     {

@@ -11,7 +11,7 @@ public sealed class MenuEntry : Button
     private readonly Shape ground = new() { Radius = 20 };
     private readonly Shape field = new() { Radius = 14, Position = (Margin, Margin) };
     private readonly Picture icon = new() { Tint = Palette.Blue, Size = (IconSize, IconSize) };
-    private readonly Label label = new() { Color = AppColors.GameMenuItemText };
+    private readonly Label label = new() { Color = Palette.MenuText };
 
     public MenuEntry()
     {

@@ -8,6 +8,8 @@ public static class Palette
     public static readonly Color Mist = Color.FromHex("#EDF2F5");
     public static readonly Color Page = Color.FromHex("#F6F8FA");
     public static readonly Color CodeGround = Color.FromHex("#DDE7ED");
+    public static readonly Color CodeTitleGround = Color.FromHex("#C8C8C8");
+    public static readonly Color NoteStripe = Color.FromHex("#5AB6D6");
     public static readonly Color Paper = Color.White;
     public static readonly Color Shelf = Color.FromHex("#E4EBF0");
     public static readonly Color Rule = Color.FromHex("#D2DCE3");
@@ -18,6 +20,7 @@ public static class Palette
     public static readonly Color Ink = Color.FromHex("#2E2E2E");
     public static readonly Color Label = Color.FromHex("#494646");
     public static readonly Color Index = Color.FromHex("#565656");
+    public static readonly Color MenuText = Color.FromHex("#393939");
     public static readonly Color ButtonText = Color.FromHex("#4E4D4D");
     public static readonly Color Off = Color.FromHex("#989898");
 

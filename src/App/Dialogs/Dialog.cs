@@ -39,7 +39,7 @@ public class Dialog : BaseDialog
     protected Label MessageText { get; } = new()
     {
         Style = TextRoles.DialogText with { Align = HorizontalAlign.Center },
-        Color = AppColors.DialogText,
+        Color = Palette.Ink,
     };
 
     protected float BottomMargin { get; init; } = 32;

@@ -64,7 +64,7 @@ public sealed class InfoDialog : BaseDialog
         var width = DialogSize.GetSize(DialogWidth.Normal).X;
         var text = new Label
         {
-            Style = TextRoles.DialogText, Color = AppColors.DialogText, Text = TextLookup.Get(key),
+            Style = TextRoles.DialogText, Color = Palette.Ink, Text = TextLookup.Get(key),
             Position = (TextMargin, TextMargin), Size = (width - 2 * TextMargin, 0),
         };
         DestroySingleScrollViewContent();

@@ -12,7 +12,7 @@ public sealed class SimpleScrollableDialog : Overlay
     private readonly Label emptyText = new()
     {
         Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.Middle },
-        Color = AppColors.SystemText,
+        Color = Palette.Label,
         IsActive = false,
     };
 

@@ -8,7 +8,7 @@ public sealed class DocumentPage : Component
 
     private readonly StagePage page;
     private readonly ScrollView view = new() { Position = (0, 104), Size = (Stage.Width, Stage.Height - 104), ReachesDown = true };
-    private readonly Label text = new() { Style = TextRoles.CodePageText, Color = AppColors.DialogText, Position = ((Stage.Width - TextWidth) / 2, Margin), Size = (TextWidth, 0) };
+    private readonly Label text = new() { Style = TextRoles.CodePageText, Color = Palette.Ink, Position = ((Stage.Width - TextWidth) / 2, Margin), Size = (TextWidth, 0) };
     private readonly Func<string> buildText;
     private readonly IReadOnlyList<DocumentLink> links;
 

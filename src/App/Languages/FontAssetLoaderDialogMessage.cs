@@ -5,7 +5,7 @@ public sealed class FontAssetLoaderDialogMessage : Component
 {
     private static readonly Color ErrorColor = Color.FromHex("#B45959");
 
-    private readonly Label statusLabel = new() { Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.Middle }, Color = AppColors.SystemText };
+    private readonly Label statusLabel = new() { Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.Middle }, Color = Palette.Label };
 
     public FontAssetLoaderDialogMessage() => Object.Attach(statusLabel);
 
@@ -23,7 +23,7 @@ public sealed class FontAssetLoaderDialogMessage : Component
     public void SetStatus(Status status, params object?[] arguments)
     {
         statusLabel.Text = TextLookup.FormatPlain(KeyOf(status), arguments);
-        statusLabel.Color = status == Status.Fail ? ErrorColor : AppColors.SystemText;
+        statusLabel.Color = status == Status.Fail ? ErrorColor : Palette.Label;
     }
 
     private static string KeyOf(Status status) => status switch

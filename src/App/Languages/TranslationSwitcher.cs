@@ -34,7 +34,7 @@ public sealed class TranslationSwitcher : UiButton
         Style = ButtonStyle.Icon with
         {
             Text = TextRoles.OptionsEntry with { Size = 26 },
-            Content = AppColors.GameMenuItemText,
+            Content = Palette.MenuText,
             IconContent = Palette.Blue,
             IconSize = 36,
             IconPlace = IconPlace.AtEdge,

@@ -16,7 +16,7 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
     private readonly Label text = new()
     {
         Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, IsPlain = true, MaxLines = 9 },
-        Color = AppColors.DialogText,
+        Color = Palette.Ink,
         Position = (Margin, TextTop),
         Size = (Width - 2 * Margin, 0),
     };

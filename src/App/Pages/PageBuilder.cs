@@ -25,15 +25,15 @@ internal sealed class PageBuilder(PanelStyle style, CodeListing? listing, Pseudo
 
     public string PseudoSnippet(int number) => Require(pseudoListing).GetLine(number - 1);
 
-    public SceneObject Title(string text) => Lettering(text, metrics.Title, AppColors.TitleText, metrics.TextWidth);
+    public SceneObject Title(string text) => Lettering(text, metrics.Title, Palette.Blue, metrics.TextWidth);
 
-    public SceneObject Text(string text) => Lettering(text, metrics.Text, AppColors.DialogText, metrics.TextWidth);
+    public SceneObject Text(string text) => Lettering(text, metrics.Text, Palette.Ink, metrics.TextWidth);
 
-    public SceneObject Caption(string text) => Lettering(text, TextRoles.PageCaption, AppColors.DialogText, metrics.PanelWidth - 100);
+    public SceneObject Caption(string text) => Lettering(text, TextRoles.PageCaption, Palette.Ink, metrics.PanelWidth - 100);
 
     public SceneObject SectionTitle(string text)
     {
-        var title = Lettering(text, metrics.SectionTitle, AppColors.DialogText, metrics.PanelWidth);
+        var title = Lettering(text, metrics.SectionTitle, Palette.Ink, metrics.PanelWidth);
         return metrics.SectionTitleGround is { } ground ? Box(title, ground, 5) : title;
     }
 
@@ -50,7 +50,7 @@ internal sealed class PageBuilder(PanelStyle style, CodeListing? listing, Pseudo
 
     public SceneObject Note(string text)
     {
-        var note = Box(Lettering(text, metrics.Text, AppColors.DialogText, metrics.PanelWidth - 2 * metrics.NoteInset), metrics.NoteGround, PanelStyleMetrics.BoxOverhang);
+        var note = Box(Lettering(text, metrics.Text, Palette.Ink, metrics.PanelWidth - 2 * metrics.NoteInset), metrics.NoteGround, PanelStyleMetrics.BoxOverhang);
         if (metrics.NoteStripe is { } color)
             note.Object.Add(new SceneObject("Stripe")
             {

@@ -10,14 +10,14 @@ internal sealed record PanelStyleMetrics
     {
         PanelWidth = 1100, TextWidth = 1100, NoteInset = 50, Top = 28, Gap = 28,
         Title = TextRoles.CodePageTitle, SectionTitle = TextRoles.CodePageSectionTitle, Text = TextRoles.CodePageText, Code = TextRoles.CodePageCode,
-        NoteGround = Palette.Paper.Faded(0.5f), NoteStripe = AppColors.CodeNoteStripe.Faded(0.5f),
+        NoteGround = Palette.Paper.Faded(0.5f), NoteStripe = Palette.NoteStripe.Faded(0.5f),
     };
 
     private static readonly PanelStyleMetrics InDialog = new()
     {
         Top = 33, Gap = 20,
         Title = TextRoles.DialogPageTitle, SectionTitle = TextRoles.DialogSectionTitle, Text = TextRoles.DialogText, Code = TextRoles.DialogCode,
-        NoteGround = Color.FromBytes(118, 84, 49).Faded(0.12f), SectionTitleGround = AppColors.CodeSectionTitleBackground.Faded(0.2f), CodeOutline = Palette.Rule,
+        NoteGround = Color.FromBytes(118, 84, 49).Faded(0.12f), SectionTitleGround = Palette.CodeTitleGround.Faded(0.2f), CodeOutline = Palette.Rule,
     };
 
     public float PanelWidth { get; private init; }

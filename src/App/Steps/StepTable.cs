@@ -3,6 +3,9 @@ namespace Merovane.App;
 /// <summary>The steps of a scene, written like the lines of a table: the key of what is said, and what happens. Undo plays them backwards by itself.</summary>
 public sealed class StepTable
 {
+    /// <summary>The key for a step that leaves nothing to be said.</summary>
+    public const string NoMessage = "";
+
     private readonly List<(LocalizedMessage? Message, Animation Play)> steps = [];
 
     public int Count => steps.Count;

@@ -39,7 +39,7 @@ public sealed class SpeedometerWidget : Component
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(index * Step));
         return new Label
         {
-            Text = cost, Style = TextRoles.Pointer, Color = AppColors.SystemText, Alpha = index == 0 ? 1 : DimAlpha,
+            Text = cost, Style = TextRoles.Pointer, Color = Palette.Label, Alpha = index == 0 ? 1 : DimAlpha,
             Position = (cos * LabelDistance * 1.15f, sin * LabelDistance),
         };
     }

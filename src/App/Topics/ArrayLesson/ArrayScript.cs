@@ -1,3 +1,5 @@
+using static Merovane.App.Moves;
+using static Merovane.App.StepTable;
 using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.ArrayLesson;
@@ -5,8 +7,6 @@ namespace Merovane.App.Topics.ArrayLesson;
 /// <summary>The steps of the lesson: what is said, and what moves to prove it.</summary>
 internal static class ArrayScript
 {
-    private const string NoMessage = "";
-
     public static Animation Write(StepTable steps, ArrayBoard board)
     {
         WriteElements(steps, board);
@@ -105,6 +105,4 @@ internal static class ArrayScript
         steps.Add(NoMessage, Switch(board.MovingCost, board.SummaryTitle));
         steps.Add(NoMessage, Switch(board.SummaryTitle, board.Summary));
     }
-
-    private static Animation Switch(Component from, Component to) => Together(from.FadeTo(0), to.FadeTo(1));
 }

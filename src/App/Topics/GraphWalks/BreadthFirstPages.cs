@@ -7,7 +7,7 @@ public static class BreadthFirstPages
 {
     public static IReadOnlyList<InfoTab> CreateInfo() =>
     [
-        new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.Bfs,
+        new("", CheckTheCodeContent.InDialog(CodeTopic.Bfs,
             Title("bfs_info_idea_title"),
             Text("bfs_info_idea"),
             Text("bfs_info_queue"),

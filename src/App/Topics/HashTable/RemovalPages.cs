@@ -7,7 +7,7 @@ internal static class RemovalPages
 {
     public static IReadOnlyList<InfoTab> CreateInfo() =>
     [
-        new(TextLookup.GetPlain("empty"), CheckTheCodeContent.InDialog(CodeTopic.HashTableRemove,
+        new("", CheckTheCodeContent.InDialog(CodeTopic.HashTableRemove,
             Title("hash_remove_find_title"),
             Text("hash_remove_find"),
             List("Au", "Ir", "Li"),

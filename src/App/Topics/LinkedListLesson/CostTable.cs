@@ -29,7 +29,7 @@ internal sealed class CostTable : LessonPicture
         table[RowOfList, 0].Text = TextLookup.Get("game_title_linked_list");
         for (var i = 0; i < columns.Count; i++)
         {
-            table[0, i + 1].Text = TextLookup.Get(columns[i].HeadingKey);
+            table[0, i + 1].Text = new LocalizedMessage(columns[i].HeadingKey).BuildMessage();
             table[RowOfArray, i + 1].Text = TextLookup.Get(columns[i].Array);
             table[RowOfList, i + 1].Text = TextLookup.Get(columns[i].List);
         }

@@ -56,7 +56,7 @@ internal sealed class ExplainedList : LessonPicture
 
     public Animation ShowHead() => Together(listCode.Mark(1), row.Head.Introduce(row.Nodes[0]));
 
-    public Animation ShowPrinter() => Together(listCode.FadeTo(0), printer.FadeTo(1));
+    public Animation ShowPrinter() => Moves.Switch(listCode, printer);
 
     /// <summary>Follows the references to a node. Its value is printed when the walk has arrived there.</summary>
     public Animation WalkTo(int index)

@@ -21,7 +21,7 @@ internal sealed class LinkedListBoard : Component
 
     public SpeedometerWidget Dial { get; } = new();
 
-    public CostTable AccessCosts { get; } = new([450, 275], "linked_list_cost_access", ("empty", O1, On));
+    public CostTable AccessCosts { get; } = new([450, 275], "linked_list_cost_access", ("", O1, On));
 
     public ChangedList Changed { get; } = new(hasTail: false);
 

@@ -1,3 +1,4 @@
+using static Merovane.App.Moves;
 using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.LinkedListLesson;

@@ -1,4 +1,6 @@
 using Merovane.App.Topics.Lessons;
+using static Merovane.App.Moves;
+using static Merovane.App.StepTable;
 using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.LinkedListLesson;
@@ -7,8 +9,6 @@ namespace Merovane.App.Topics.LinkedListLesson;
 /// <param name="operations">Gets the names of what is done to the list, each with the position from which on it is.</param>
 internal sealed partial class LinkedListScript(StepTable steps, LinkedListBoard board, List<(int First, string Key)> operations)
 {
-    private const string NoMessage = "";
-
     public void Write()
     {
         WriteNodes(board.Explained);
@@ -94,6 +94,4 @@ internal sealed partial class LinkedListScript(StepTable steps, LinkedListBoard 
         operations.Add((steps.Count + 1, operation));
         return title;
     }
-
-    private static Animation Switch(Component from, Component to) => Together(from.FadeTo(0), to.FadeTo(1));
 }

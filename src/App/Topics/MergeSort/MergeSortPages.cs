@@ -7,7 +7,7 @@ public static class MergeSortPages
 {
     public static IReadOnlyList<InfoTab> CreateInfo() =>
     [
-        new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.MergeSort,
+        new("", CheckTheCodeContent.InDialog(CodeTopic.MergeSort,
             Title("merge_info_title"),
             Text("merge_info_idea"),
             Values("1* 5 8 | 2* 3 4", "5* 8 | 2* 3 4", "1! 2! 3! 4! 5! 8!"),

@@ -1,3 +1,5 @@
+using static Merovane.App.Moves;
+using static Merovane.App.StepTable;
 using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.QueueLesson;
@@ -5,8 +7,6 @@ namespace Merovane.App.Topics.QueueLesson;
 /// <summary>The steps of the lesson: what is said, and what moves to prove it.</summary>
 internal static class QueueScript
 {
-    private const string NoMessage = "empty";
-
     public static Animation Write(StepTable steps, QueueBoard board)
     {
         var (printer, server) = (board.Printer, board.WebServer);
@@ -35,6 +35,4 @@ internal static class QueueScript
         steps.Add(NoMessage, Switch(board.SummaryTitle, board.Summary));
         return board.Toy.Show();
     }
-
-    private static Animation Switch(Component from, Component to) => Together(from.FadeTo(0), to.FadeTo(1));
 }

@@ -35,7 +35,7 @@ public sealed class RedBlackSettings : UiEventListener
         };
         toggle.SetListener(static isOn => AppPrefs.SetBool(DetailedKey, isOn));
         var heading = new Label { Style = TextRoles.DialogHeading, Text = TextLookup.GetPlain("tree_rb_settings_title"), Position = (Margin, 0), Size = (width - 2 * Margin, SwitchTop) };
-        var note = new Label { Style = TextRoles.DialogText, Color = AppColors.DialogText, Text = TextLookup.Get("tree_rb_settings_note"), Position = (Margin, SwitchTop + 70), Size = (width - 2 * Margin, 0) };
+        var note = new Label { Style = TextRoles.DialogText, Color = Palette.Ink, Text = TextLookup.Get("tree_rb_settings_note"), Position = (Margin, SwitchTop + 70), Size = (width - 2 * Margin, 0) };
         return new SceneObject("Settings") { Size = (width, note.Position.Y + note.Layout.Height + Margin), Children = [heading, toggle, note] };
     }
 }

@@ -10,7 +10,7 @@ public static class TreeStepTexts
         {
             NodeCreatedEvent { ParentKey: TreeEvent.NoKey } => (isRedBlack ? "tree_rb_add_node_to_empty_tree" : "tree_add_node_to_empty_tree", []),
             NodeCreatedEvent => (isRedBlack ? "tree_rb_add_node_as_a_leaf" : "tree_add_node_as_a_leaf", []),
-            NodeDeletedEvent when tree.Root is null => ("empty", []),
+            NodeDeletedEvent when tree.Root is null => ("", []),
             NodeDeletedEvent { ChildKey: TreeEvent.NoKey } => (isRedBlack ? "tree_rb_tree_delete_leaf_node" : "tree_bst_delete_leaf_node", []),
             NodeDeletedEvent => (isRedBlack ? "tree_rb_tree_delete_node_with_one_child" : "tree_bst_delete_node_with_one_child", []),
             NodeReplacedBySuccessorEvent { IsSuccessorDirectChild: true } => ("tree_bst_delete_node_with_two_children", []),

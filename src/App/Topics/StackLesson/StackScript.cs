@@ -1,3 +1,5 @@
+using static Merovane.App.Moves;
+using static Merovane.App.StepTable;
 using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.StackLesson;
@@ -5,8 +7,6 @@ namespace Merovane.App.Topics.StackLesson;
 /// <summary>The steps of the lesson: what is said, and what moves to prove it.</summary>
 internal static class StackScript
 {
-    private const string NoMessage = "empty";
-
     public static Animation Write(StepTable steps, StackBoard board)
     {
         steps.Add(NoMessage, Together(board.Toy.Hide(), board.Usage.FadeTo(1)));
@@ -62,6 +62,4 @@ internal static class StackScript
         steps.Add(storage.PopFromList());
         steps.Add(storage.PopFromList());
     }
-
-    private static Animation Switch(Component from, Component to) => Together(from.FadeTo(0), to.FadeTo(1));
 }

@@ -21,7 +21,7 @@ internal sealed class StackStorage : LessonPicture
 
     public Animation PopFromArray() => done => Together(array.Clear(Count - 1), stack.Pop().After(this, 0.2f))(done);
 
-    public Animation ShowList() => Together(array.FadeTo(0), list.FadeTo(1));
+    public Animation ShowList() => Moves.Switch(array, list);
 
     public Animation PushOnList() => done => list.Push(Values[Count], stack.Push(Values[Count]).After(this, 0.1f))(done);
 

@@ -20,7 +20,7 @@ public sealed record TraversalPages(CodeTopic Listing, string TitleKey, string T
 
     public IReadOnlyList<InfoTab> CreateInfo() =>
     [
-        new(TextLookup.GetPlain("empty"), CheckTheCodeContent.InDialog(Listing,
+        new("", CheckTheCodeContent.InDialog(Listing,
             [
                 Title(Texts + "title"), Text(Texts + "idea"), Trees(Order),
                 .. Code,

@@ -22,7 +22,7 @@ public static class BarScene
             [
                 board,
                 new BarActivity(sort, board) { Dock = dock, InitialMessage = sort.InitialMessage },
-                new InfoPages(() => [new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.None, PanelElement.Text(sort.Info)))]),
+                new InfoPages(() => [new("", CheckTheCodeContent.InDialog(CodeTopic.None, PanelElement.Text(sort.Info)))]),
                 new CheckTheCodeCanvasInjector { Content = sort.CreateCode() },
                 new Canvas { Children = [dock] },
             ],

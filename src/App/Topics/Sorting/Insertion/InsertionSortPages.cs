@@ -7,7 +7,7 @@ public static class InsertionSortPages
 {
     public static IReadOnlyList<InfoTab> CreateInfo() =>
     [
-        new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.InsertionSort,
+        new("", CheckTheCodeContent.InDialog(CodeTopic.InsertionSort,
             Title("insertion_info_title"),
             Text("insertion_info_idea"),
             Values("3 | 1* 4 2", "1 3 | 4* 2", "1 3 4 | 2*", "1! 2! 3! 4!"),

@@ -7,7 +7,7 @@ public static class SelectionSortPages
 {
     public static IReadOnlyList<InfoTab> CreateInfo() =>
     [
-        new(TextLookup.Get("empty"), CheckTheCodeContent.InDialog(CodeTopic.SelectionSort,
+        new("", CheckTheCodeContent.InDialog(CodeTopic.SelectionSort,
             Title("selection_info_title"),
             Text("selection_info_idea"),
             Values("3 1* 4 2", "1! 3 4 2*", "1! 2! 4 3*", "1! 2! 3! 4!"),
