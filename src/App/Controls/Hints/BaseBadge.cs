@@ -6,13 +6,12 @@ public sealed class BaseBadge : Component
     private const float ShowDuration = 0.5f;
     private const float HideDuration = 0.25f;
     private const float Height = 54;
-    private const float TailX = 50;
     private const float StageMargin = 32;
 
     private readonly AnimatedComponent fader;
     private readonly Label text = new() { Style = TextRoles.Badge, Color = Palette.Paper };
     private readonly SmallActionButton closeButton;
-    private readonly Row row = new() { FitsWidth = true, Padding = new(20, 0, 8, 0), Spacing = 39, VerticalAlign = VerticalAlign.Middle };
+    private readonly Row row = new() { FitsWidth = true, Padding = new(20, 0, 8, 0), Spacing = 12, VerticalAlign = VerticalAlign.Middle };
     private readonly BadgeGround ground;
 
     public BaseBadge()
@@ -24,6 +23,9 @@ public sealed class BaseBadge : Component
         ground = new BadgeGround { Size = (0, Height), Components = [row], Children = [text, closeButton] };
         Object.Add(ground);
     }
+
+    /// <summary>How far the tail stands from the left end of the note, or from the right end if that is negative.</summary>
+    public float TailX { get; init; } = 50;
 
     public string Text { get => text.Text; set => text.Text = value; }
 
@@ -37,8 +39,8 @@ public sealed class BaseBadge : Component
     protected override void OnEnable()
     {
         row.Arrange();
-        var tip = WorldPosition.X;
-        ground.TailX = tip - Math.Clamp(tip - TailX, StageMargin, MathF.Max(StageMargin, Stage.Width - StageMargin - ground.Size.X));
+        var (tip, tailX) = (WorldPosition.X, TailX < 0 ? ground.Size.X + TailX : TailX);
+        ground.TailX = tip - Math.Clamp(tip - tailX, StageMargin, MathF.Max(StageMargin, Stage.Width - StageMargin - ground.Size.X));
         ground.Position = (-ground.TailX, -Height - BadgeGround.TailHeight);
     }
 }

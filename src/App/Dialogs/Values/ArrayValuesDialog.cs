@@ -12,14 +12,18 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     private const float ArrowSize = 72;
     private const float ErrorFadeTime = 0.11f;
 
+    // The note above the values ends before the heading and points at the value nearest to its tip.
+    private const float NoteRight = 340;
+    private const float NoteTip = 298;
+
     private readonly int itemsCount;
     private readonly ValueDial dial;
     private readonly ValueRow row;
     private readonly SmallActionButton backwardButton;
     private readonly SmallActionButton forwardButton;
     private readonly SmallActionButton decreaseButton;
-    private readonly BaseBadge arrayBadge = new() { Text = TextLookup.GetPlain("values_hint_choose") };
-    private readonly BaseBadge swipeFingerBadge = new() { Position = (716, 312), Text = TextLookup.GetPlain("values_hint_turn") };
+    private readonly BaseBadge arrayBadge;
+    private readonly BaseBadge swipeFingerBadge = new() { Position = (721, 317), TailX = 28, Text = TextLookup.GetPlain("values_hint_turn") };
     private readonly Label errorText = new() { Style = TextRoles.Choice, Color = Palette.Ink, Position = (44, 0), Size = (576, 60) };
     private readonly AnimatedComponent errorPanel;
     private IReadOnlyList<int> initialValues = [];
@@ -34,7 +38,8 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         dial.Position = (493, 273);
         row = new ValueRow(itemsCount) { Position = ((Width - ValueRow.Width) / 2, RowTop) };
         row.Moved += OnMoved;
-        arrayBadge.Position = row.TopOf(1);
+        var tip = Enumerable.Range(0, itemsCount).Select(row.TopOf).MinBy(static top => MathF.Abs(top.X - NoteTip));
+        arrayBadge = new() { Position = tip, TailX = tip.X - NoteRight, Text = TextLookup.GetPlain("values_hint_choose") };
         var arrowX = MathF.Min(34, row.Position.X + row.Margin - ArrowSize - 20);
         backwardButton = Arrow("backward", arrowX, -1);
         forwardButton = Arrow("forward", Width - ArrowSize - arrowX, 1);
