@@ -8,7 +8,7 @@ public sealed class ExerciseFrame : Component
     private readonly CanvasGroup group = new() { Alpha = 0 };
     private readonly TopPanelCanvas topPanel = new();
 
-    /// <param name="parts">What else the exercise has beside its board.</param>
+    /// <param name="parts">What else the exercise has beside its board; a note lies in front of the dock that it points at.</param>
     public ExerciseFrame(string titleKey, Dock dock, HelpDialog help, params IReadOnlyList<SceneObject> parts)
     {
         // Nothing is taken back here: the place belongs to another button.
@@ -17,7 +17,7 @@ public sealed class ExerciseFrame : Component
         topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
         Object.Attach(group);
         Object.Attach(new Canvas());
-        Object.AddAll([topPanel, FrameButton.Create("Info", "info", 1238, () => help.Show()), .. parts, dock]);
+        Object.AddAll([topPanel, FrameButton.Create("Info", "info", 1238, () => help.Show()), dock, .. parts]);
     }
 
     public Animation Show() => group.FadeTo(1, FadeTime);
