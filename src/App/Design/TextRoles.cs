@@ -40,6 +40,7 @@ public static class TextRoles
     public static readonly TextStyle Button = Centred(Sans, 24);
     public static readonly TextStyle Hint = new(Sans, 23) { LineHeight = 27, VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle Badge = new(Sans, 22) { VerticalAlign = VerticalAlign.CapHeight };
+    public static readonly TextStyle Note = new(Sans, 20) { VerticalAlign = VerticalAlign.CapHeight, BreaksWell = true };
     public static readonly TextStyle Choice = new(SansRegular, 24) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 18, MaxLines = 1 };
     public static readonly TextStyle CodeSample = Centred(Code, 20);
     public static readonly TextStyle DialValue = Centred(Sans, 72);

@@ -1,52 +1,54 @@
 namespace Merovane.App;
 
-/// <summary>Points from below at the menu in which the code waits. It is seen once; a click opens the menu.</summary>
-public sealed class CheckTheCodeHint : Button
+/// <summary>Says at the upper edge that the code waits in the menu. It is seen once; a click opens the menu.</summary>
+public sealed class CheckTheCodeHint : UiButton
 {
     private const string SeenKey = "CheckTheCodeHintKey";
     private const float FadeTime = 0.33f;
-    private const float Right = 1302;
-    private const float Padding = 20;
-    private const float TailX = 32;
 
-    private readonly CanvasGroup hintGroup = new();
-    // Upside down, so that its tail points up.
-    private readonly BadgeGround ground = new() { Rotation = 180, TailX = TailX };
-    private readonly Label label = new() { Style = TextRoles.Badge with { Align = HorizontalAlign.Center }, Color = Palette.Paper };
+    // Short enough for two lines in every language.
+    private const float MaxTextWidth = 200;
+    private const float IconAndMargins = 82;
+
+    private readonly AnimatedComponent fader;
     private readonly Action onClicked;
 
     public CheckTheCodeHint(Action onClicked)
     {
         this.onClicked = onClicked;
-        Object.Attach(hintGroup);
-        Object.AddAll([ground, label]);
-        IsActive = false;
+        (Style, Icon) = (ButtonStyle.Note, "menu");
+        fader = Object.Attach(new AnimatedComponent());
+        ResetHidden();
     }
 
-    public void Show()
+    /// <summary>It stands beside the buttons of the frame, or in one line below them where the topic leaves no room there.</summary>
+    public void Show(Topic topic)
     {
-        if (IsActive || AppPrefs.GetBool(SeenKey, false))
+        if (AppPrefs.GetBool(SeenKey, false))
             return;
-        label.Text = TextLookup.Get("check_the_code_hint");
-        Arrange(label.Layout.Width + 2 * Padding);
-        IsActive = true;
-        hintGroup.Alpha = 0;
-        this.FadeTo(1, FadeTime)(() =>
+        Caption = TextLookup.Get("check_the_code_hint");
+        if (topic.HasFullBar)
+            Place((1302, 98), 42, float.PositiveInfinity);
+        else
+            Place((topic.HasActivityButton ? 1062 : 1142, 24), 64, MaxTextWidth);
+        fader.Show(FadeTime, () =>
         {
-            if (IsActiveInHierarchy)
+            if (IsActiveInHierarchy && fader.Alpha == 1)
                 AppPrefs.SetBool(SeenKey, true);
         });
     }
 
+    public void Hide() => fader.Hide(FadeTime);
+
+    /// <summary>Who has found the menu needs no hint at it.</summary>
     public void Dismiss()
     {
         if (!AppPrefs.GetBool(SeenKey, false))
             AppPrefs.SetBool(SeenKey, true);
-        if (IsActive)
-            this.FadeTo(0, FadeTime)(ResetHidden);
+        Hide();
     }
 
-    public void ResetHidden() => IsActive = false;
+    public void ResetHidden() => (IsActive, fader.Alpha) = (false, 0);
 
     protected override void OnClick()
     {
@@ -54,11 +56,10 @@ public sealed class CheckTheCodeHint : Button
         onClicked();
     }
 
-    private void Arrange(float width)
+    private void Place(Vector2 upperRight, float height, float maxTextWidth)
     {
-        Size = (width, 54);
-        Position = (Right - width, 112);
-        ground.Size = Size;
-        label.Size = Size;
+        var textWidth = World.Current.Service<FontLibrary>().Layout(Caption, Style.Text, maxTextWidth).Width;
+        Size = (IconAndMargins + textWidth, height);
+        Position = upperRight - (Size.X, 0);
     }
 }

@@ -56,7 +56,11 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnNextClicked() => Publish(UiEventType.Next);
 
-    public void OnUndoClicked() => Publish(UiEventType.Undo);
+    public void OnUndoClicked()
+    {
+        frame.StopPointing();
+        Publish(UiEventType.Undo);
+    }
 
     public void OnInfoClicked() => Publish(UiEventType.Info);
 

@@ -80,8 +80,10 @@ public sealed class TopicFrame : Component
     public void PointToCode()
     {
         if (HasCode)
-            codeHint.Show();
+            codeHint.Show(GameManager.Instance.CurrentTopic);
     }
+
+    public void StopPointing() => codeHint.Hide();
 
     protected override void OnFirstFrame()
     {

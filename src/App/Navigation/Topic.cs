@@ -20,6 +20,9 @@ public sealed record Topic(AlgorithmKind Kind, string SceneName)
     /// <summary>Whether the frame has a button for the scene's own use.</summary>
     public bool HasActivityButton { get; init; }
 
+    /// <summary>Whether the scene fills the upper edge with buttons of its own.</summary>
+    public bool HasFullBar { get; init; }
+
     public bool BringsFrame => TitleKey is null;
 
     /// <summary>Opened from within a lesson and lying on top of it, where all others are opened from the home screen.</summary>

@@ -34,6 +34,7 @@ public static class TopicTable
             Card = new("hs_array", "Array Card Image", GroupYellow),
             TitleKey = "game_title_array",
             Menu = CodeRestartClose,
+            HasFullBar = true,
         },
         new(LinkedList, "DsLinkedListScene")
         {

@@ -87,12 +87,30 @@ public sealed class GameMenuTests : IDisposable
         driver.Tick(10);
         var alpha = Hint!.Get<CanvasGroup>()!.Alpha;
         GameController.Instance.ShowCheckTheCodeHint();
-        Assert.Equal(alpha, Hint!.Get<CanvasGroup>()!.Alpha);
+        Assert.InRange(Hint!.Get<CanvasGroup>()!.Alpha, alpha, 1);
         driver.Settle();
         driver.Press("CheckTheCodeHint");
         driver.Settle();
         Assert.Null(Hint);
         Assert.NotNull(driver.TryFind("game_menu_code"));
+        GameController.Instance.ShowCheckTheCodeHint();
+        Assert.Null(Hint);
+    }
+
+    [Fact]
+    public void The_hint_at_the_code_goes_with_Undo_and_comes_again_only_if_nobody_could_read_it()
+    {
+        GameManager.Instance.StartStack();
+        driver.Settle();
+        foreach (var ticks in new[] { 3, 60 })
+        {
+            GameController.Instance.ShowCheckTheCodeHint();
+            driver.Tick(ticks);
+            Assert.NotNull(Hint);
+            GameController.Instance.OnUndoClicked();
+            driver.Settle();
+            Assert.Null(Hint);
+        }
         GameController.Instance.ShowCheckTheCodeHint();
         Assert.Null(Hint);
     }

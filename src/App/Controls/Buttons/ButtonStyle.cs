@@ -95,6 +95,19 @@ public sealed record ButtonStyle(TextStyle Text)
         IconLineWidth = 8,
     };
 
+    /// <summary>A dark note that is a button itself.</summary>
+    public static readonly ButtonStyle Note = OnInk with
+    {
+        Text = TextRoles.Note,
+        Radius = 18,
+        Fill = Palette.Ink,
+        HoverFill = Color.Lerp(Palette.Ink, Palette.Paper, 0.15f),
+        PressedFill = Color.Lerp(Palette.Ink, Palette.Paper, 0.3f),
+        IconSize = 30,
+        IconLineWidth = 6,
+        IconPlace = IconPlace.AtEdge,
+    };
+
     public float Radius { get; init; } = 20;
 
     /// <summary>What a raised button stands on; it sinks into it when it is pressed.</summary>
