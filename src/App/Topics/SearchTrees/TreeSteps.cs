@@ -12,14 +12,14 @@ public sealed class TreeSteps
     private readonly StepTable table = new();
     private readonly List<int> fixCases = [];
 
-    private TreeSteps(BstTree board, Func<TreeReport, TreeModel> operate)
+    private TreeSteps(BstTree board, TreeModel before, Func<TreeModel, TreeReport, TreeModel> operate)
     {
         this.board = board;
         var events = new List<(TreeEvent Happened, TreeModel Tree)>();
-        Tree = operate((happened, tree) => events.Add((happened, tree)));
-        // Row heights follow from the finished tree, so nothing is written before that is known.
+        Tree = operate(RedBlackSettings.Apply(before), (happened, tree) => events.Add((happened, tree)));
+        // Row heights follow from the finished tree, so nothing is written before that is known. A row that the tree loses keeps its place until it is gone.
         foreach (var (happened, tree) in events)
-            Add(happened, new TreeLayout(tree, Tree.Height));
+            Add(happened, new TreeLayout(tree, Math.Max(Tree.Height, Math.Min(before.Height, tree.Height))));
     }
 
     /// <summary>The tree when the operation is over.</summary>
@@ -29,9 +29,9 @@ public sealed class TreeSteps
 
     public Animation this[int index] => table[index];
 
-    public static TreeSteps Insert(BstTree board, TreeModel tree, int key) => new(board, report => RedBlackSettings.Apply(tree).Insert(key, report));
+    public static TreeSteps Insert(BstTree board, TreeModel tree, int key) => new(board, tree, (start, report) => start.Insert(key, report));
 
-    public static TreeSteps Delete(BstTree board, TreeModel tree, int key) => new(board, report => RedBlackSettings.Apply(tree).Delete(key, report));
+    public static TreeSteps Delete(BstTree board, TreeModel tree, int key) => new(board, tree, (start, report) => start.Delete(key, report));
 
     public LocalizedMessage? MessageAfter(int count) => table.MessageAfter(count);
 
@@ -48,13 +48,14 @@ public sealed class TreeSteps
         Add(
             pack?.Key is { } key ? (key, pack.Arguments) : TreeStepTexts.Of(change!, layout.Tree),
             Together(Animate(change, layout), pack is null ? Nothing : board.Explain(pack.Marks, layout)),
-            pack?.Marks.FixCase ?? 0);
+            pack?.Marks.FixCase);
     }
 
-    private void Add((string Key, object[] Arguments) text, Animation play, int fixCase = 0)
+    /// <param name="fixCase">The case that is explained from this step on, if that changes.</param>
+    private void Add((string Key, object[] Arguments) text, Animation play, int? fixCase = null)
     {
         table.Add(text.Key, text.Arguments, play);
-        fixCases.Add(fixCase);
+        fixCases.Add(fixCase ?? fixCases.LastOrDefault());
     }
 
     private Animation Animate(TreeEvent? change, TreeLayout layout) => change switch

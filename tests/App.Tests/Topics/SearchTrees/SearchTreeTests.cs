@@ -104,6 +104,20 @@ public sealed class SearchTreeTests : IDisposable
         }
     }
 
+    /// <summary>The number after each step; 0 for none.</summary>
+    [Theory]
+    [InlineData(TreeExampleCase.InsertAdditionalCase123, "000110002222233330")]
+    [InlineData(TreeExampleCase.DeleteCase134, "000001111111333333444440")]
+    [InlineData(TreeExampleCase.DeleteCase24, "000002220044440")]
+    public void The_number_of_a_case_is_seen_until_its_repair_is_over(TreeExampleCase name, string numbers)
+    {
+        Open(TreeKind.RedBlack);
+        var (example, board) = (TreeExamples.All[name], driver.World.Root.Find<BstTree>()!);
+        var tree = example.Begin(new RedBlackTreeModel()).Tree;
+        var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
+        Assert.Equal(numbers, string.Concat(Enumerable.Range(1, steps.Count).Select(steps.FixCaseAfter)));
+    }
+
     [Fact]
     public void A_choice_in_the_settings_counts_from_the_next_operation_on()
     {

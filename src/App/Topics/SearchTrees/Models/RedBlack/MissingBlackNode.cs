@@ -52,7 +52,7 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
     {
         var sibling = Sibling.Key;
         repair.Paint((sibling, true), (parent, false));
-        Explain("tree_rb_sibling_black_parent_red");
+        repair.Explain("tree_rb_sibling_black_parent_red", Marks);
         repair.Mention("tree_rb_recolor_sibling_to_black_and_parent_to_red", sibling, parent);
         repair.Rotate(parent, isLeft);
         ChangeSibling(sibling, isLeft ? "tree_rb_right_child_of_parent_becomes_sibling" : "tree_rb_left_child_of_parent_becomes_sibling");
@@ -62,11 +62,11 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
     private PathEdge? MoveUp()
     {
         repair.Paint((Sibling.Key, false));
-        Explain("tree_rb_sibling_recolored_red");
+        repair.Explain("tree_rb_sibling_recolored_red", Marks);
         repair.Mention("tree_rb_recolor_sibling_to_red", Sibling.Key);
         repair.Explain(
             IsBlack(Tree.Find(parent)) ? "tree_rb_status_of_double_black_transfer_to_parent" : "tree_rb_parent_is_current_now",
-            Marks.WithoutLabels().With(parent, Current));
+            (Marks with { FixCase = 0 }).WithoutLabels().With(parent, Current));
         return Tree.FindEdgeTo(parent);
     }
 
@@ -75,7 +75,7 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
     {
         var (sibling, near) = (Sibling.Key, Near!.Key);
         repair.Paint((near, true), (sibling, false));
-        Explain(isLeft ? "tree_rb_change_sibling_left_child_to_black_and_sibling_to_red" : "tree_rb_change_sibling_right_child_to_black_and_sibling_to_red");
+        repair.Explain(isLeft ? "tree_rb_change_sibling_left_child_to_black_and_sibling_to_red" : "tree_rb_change_sibling_right_child_to_black_and_sibling_to_red", Marks);
         repair.Mention(isLeft
             ? "tree_rb_change_sibling_left_child_to_black_and_sibling_to_red_simple_presentation"
             : "tree_rb_change_sibling_right_child_to_black_and_sibling_to_red_simple_presentation", near, sibling);
@@ -90,7 +90,7 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
     {
         var (sibling, far) = (Sibling.Key, Far!.Key);
         repair.Paint((sibling, IsBlack(Tree.Find(parent))), (parent, true), (far, true));
-        Explain(isLeft ? "tree_rb_sibling_to_parent_color_parent_and_right_child_to_black" : "tree_rb_sibling_to_parent_color_parent_and_left_child_to_black");
+        repair.Explain(isLeft ? "tree_rb_sibling_to_parent_color_parent_and_right_child_to_black" : "tree_rb_sibling_to_parent_color_parent_and_left_child_to_black", Marks);
         repair.Mention(isLeft
             ? "tree_rb_sibling_to_parent_color_parent_and_right_child_to_black_simple_presentation"
             : "tree_rb_sibling_to_parent_color_parent_and_left_child_to_black_simple_presentation", sibling, parent, far);
@@ -102,9 +102,6 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
         repair.Explain(key, (Marks with { Labels = Marks.Labels.Remove(before) }).With(Sibling.Key, NodeLabel.Sibling));
         ExplainCase();
     }
-
-    /// <summary>The number of a case is seen until its repair begins.</summary>
-    private void Explain(string key) => repair.Explain(key, Marks with { FixCase = 0 });
 
     private void ExplainCase()
     {

@@ -42,7 +42,7 @@ internal sealed class RedBlackInsertion(RedBlackRepair repair)
         if (current < parent != isLeft)
         {
             repair.Explain("tree_rb_describe_situation_for_fix_insert_case_2", Marks with { FixCase = 2 });
-            repair.Explain("tree_rb_parent_becomes_new_current", (Marks with { FixCase = 0 }).WithoutLabels().With(parent, Current));
+            repair.Explain("tree_rb_parent_becomes_new_current", Marks.WithoutLabels().With(parent, Current));
             MentionRedPair(current, parent);
             (current, parent) = (parent, current);
             repair.Rotate(current, isLeft, happened => happened is RotationEvent ? null
@@ -51,9 +51,9 @@ internal sealed class RedBlackInsertion(RedBlackRepair repair)
         repair.Explain("tree_rb_describe_situation_for_fix_insert_case_3", Marks with { FixCase = 3 });
         MentionRedPair(current, parent);
         repair.Paint((parent, true), (grandParent, false));
-        repair.Explain("tree_rb_color_swap_for_gp", Marks with { FixCase = 0 });
+        repair.Explain("tree_rb_color_swap_for_gp", Marks);
         repair.Mention("tree_rb_color_swap_for_gp_simple_presentation", parent, grandParent);
-        repair.Rotate(grandParent, !isLeft, static happened => happened is RotationEvent ? new(null, [], new()) : null);
+        repair.Rotate(grandParent, !isLeft, static happened => happened is RotationEvent ? new(null, [], new() { FixCase = 3 }) : null);
         return current;
     }
 
@@ -63,7 +63,7 @@ internal sealed class RedBlackInsertion(RedBlackRepair repair)
         repair.Explain("tree_rb_describe_situation_for_fix_insert_case_1", Marks with { FixCase = 1 });
         MentionRedPair(current, parent);
         repair.Paint((parent, true), (uncle, true), (grandParent, false));
-        repair.Explain("tree_rb_color_swap_for_pug", Marks with { FixCase = 0 });
+        repair.Explain("tree_rb_color_swap_for_pug", Marks);
         repair.Mention("tree_rb_color_swap_for_pug_simple_presentation", parent, uncle, grandParent);
         repair.Explain("tree_rb_move_up_to_grandparent_new_current", new RedBlackMarks().With(grandParent, Current));
         if (Tree.FindParent(grandParent) is { IsBlack: true } above)

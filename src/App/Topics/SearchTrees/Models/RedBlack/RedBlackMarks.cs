@@ -13,7 +13,7 @@ public sealed record RedBlackMarks
     /// <summary>The edges that are drawn bold.</summary>
     public IReadOnlyList<PathEdge> Path { get; init; } = [];
 
-    /// <summary>The number of the case that is being repaired; 0 for none.</summary>
+    /// <summary>The number of the case that is being repaired; 0 for none. It stays until the letters of the next round are set, or all is in order.</summary>
     public int FixCase { get; init; }
 
     /// <summary>Puts a letter on the child at an edge, also where that is a NIL leaf.</summary>

@@ -38,7 +38,7 @@ internal sealed class RedBlackRepair(RedBlackTreeModel start, TreeReport? report
     public void HideNilLeaves(string key, PathEdge except)
     {
         if (AreNilLeavesShown)
-            Explain(key, Marks with { FixCase = 0, NilLeaves = Marks.NilLeaves.RemoveRange(Marks.NilLeaves.Keys.Where(leaf => leaf != except)) });
+            Explain(key, Marks with { NilLeaves = Marks.NilLeaves.RemoveRange(Marks.NilLeaves.Keys.Where(leaf => leaf != except)) });
         AreNilLeavesShown = false;
     }
 
