@@ -67,4 +67,9 @@ public static class Palette
     public static readonly Color GroupGreen = Color.FromHex("#B3E86E");
     public static readonly Color GroupPink = Color.FromHex("#DD7F86");
     public static readonly Color WalksBookmark = Color.FromHex("#FFF7C0");
+
+    private const float LeastLightForInk = 0.5f;
+
+    /// <summary>What can be read on a colour: ink or paper.</summary>
+    public static Color InkOn(Color ground) => 0.3f * ground.R + 0.59f * ground.G + 0.11f * ground.B < LeastLightForInk ? Paper : Ink;
 }

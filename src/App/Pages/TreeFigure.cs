@@ -26,7 +26,7 @@ public sealed class TreeFigure : Figure
         numbers = Array.ConvertAll(trees, static tree => Array.ConvertAll(tree.Split(' '), static part => part.Split(':').ElementAtOrDefault(1)));
         places = [.. this.trees.Select(static (tree, index) => Place(tree.Length, index * (TreeWidth + Gap)))];
         var levels = this.trees.Max(static tree => LevelOrder.Locate(tree.Length - 1).Level);
-        Size = (trees.Length * (TreeWidth + Gap) - Gap, levels * LevelHeight + NodeSize + (description.Contains(':') ? NodeMark.Radius : 0));
+        Size = (trees.Length * (TreeWidth + Gap) - Gap, levels * LevelHeight + NodeSize + (description.Contains(':') ? NodeMark.Size / 2 : 0));
     }
 
     public override string Describe() => description;
@@ -52,7 +52,7 @@ public sealed class TreeFigure : Figure
         {
             ValuesFigure.DrawCell(canvas, new Box(places[i].X, places[i].Y, 0, 0).Grown(NodeSize / 2), tree[i], NodeSize / 2);
             if (numbers[i] is { } number)
-                new NodeMark(number, Palette.Shelf).Draw(canvas, places[i] + (0, NodeSize / 2), 1);
+                new NodeMark(number, Palette.Slate).Draw(canvas, places[i] + (0, NodeSize / 2));
         }
     }
 }

@@ -71,7 +71,7 @@ public sealed class ValuesFigure : Figure
         if (radius < box.Width / 2)
             Marks.DrawCheck(canvas, (box.Right - 12, box.Y + 12), 16, Palette.Ink, 9);
         else
-            Badge.Settled.Draw(canvas, Badge.Settled.PlaceOn(box.Middle, radius), DiscBadgeScale);
+            Badge.Settled.Draw(canvas, box.Middle + Badge.Settled.PlaceOn(radius), DiscBadgeScale);
     }
 
     private void AddPointers(string[] values, float y)

@@ -7,9 +7,9 @@ internal static class Badges
 {
     private static readonly Color WarningRed = Color.FromHex("#B3261E");
 
-    /// <summary>Where a badge has its middle on a node: what is done lies on the lower rim, what is wrong on the upper one.</summary>
-    public static Vector2 PlaceOn(this Badge badge, Vector2 middle, float radius) =>
-        badge == Badge.Settled ? middle + (0.78f * radius, 0.78f * radius) : middle + (0.75f * radius + 2.5f, -0.75f * radius - 2.5f);
+    /// <summary>Where a badge has its middle, from that of its node: what is done lies on the lower rim, what is wrong on the upper one.</summary>
+    public static Vector2 PlaceOn(this Badge badge, float radius) =>
+        badge == Badge.Settled ? (0.78f * radius, 0.78f * radius) : (0.75f * radius + 2.5f, -0.75f * radius - 2.5f);
 
     /// <param name="scale">Grows with the badge as it comes.</param>
     public static void Draw(this Badge badge, SKCanvas canvas, Vector2 middle, float scale = 1)

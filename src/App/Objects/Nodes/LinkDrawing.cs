@@ -9,6 +9,7 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     private const float HeadGap = 2;
     private const float DotPitch = 12.7f;
     private const float DotRadius = 4;
+    private const int LeastDots = 3;
 
     private static readonly ArrowHead PlainHead = new(22, 24);
     private static readonly ArrowHead BandHead = new(22, 36);
@@ -44,10 +45,16 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         canvas.Restore();
     }
 
+    /// <summary>A short line has dots enough to be seen as one.</summary>
     public void DrawDots(Color color)
     {
-        for (var at = First + DotPitch; at < Last - DotRadius; at += DotPitch)
-            canvas.DrawCircle(way.At(at).X, way.At(at).Y, DotRadius, Paints.Fill(color));
+        var count = Math.Max(LeastDots, (int)((Last - First) / DotPitch));
+        var pitch = (Last - First) / count;
+        for (var i = 0; i < count; i++)
+        {
+            var dot = way.At(First + (i + 0.5f) * pitch);
+            canvas.DrawCircle(dot.X, dot.Y, MathF.Min(DotRadius, pitch / 3), Paints.Fill(color));
+        }
     }
 
     public void Stroke(float from, float to, float width, Color color)

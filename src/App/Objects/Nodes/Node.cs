@@ -6,26 +6,20 @@ namespace Merovane.App;
 /// A node of a tree or a vertex of a graph: a disc in a white rim with a text, and all that says its state.
 /// Dimmed it still hides the lines that end behind it.
 /// </summary>
-public class Node : Figure, IPointerTarget
+public partial class Node : Figure, IPointerTarget
 {
     // Below this a thing is about to come or to go; what is only dimmed stays above.
     internal const float LeastDimmed = 0.1f;
 
-    // So far the rings stand out, and a badge on the rim.
+    // So far the rings stand out.
     private const float RingReach = 10;
-    private const float BadgeReach = 24;
 
     private const float TurnTime = 0.25f;
-
-    // Letters have to stay within the node.
-    private const float LargestText = 1.32f;
 
     private string text = "";
     private NodeLook look = NodeLook.Plain;
     private NodeLook lookBefore = NodeLook.Plain;
     private float turned = 1;
-    private NodeMark? mark;
-    private float marked;
     private bool isHovered;
 
     public Node() => Size = (75, 75);
@@ -53,32 +47,17 @@ public class Node : Figure, IPointerTarget
     /// <summary>What the node stands on; it is seen through a dimmed one in place of the lines behind.</summary>
     public Color Ground { get; init; } = Palette.Board;
 
-    /// <summary>The letter or number of the mark with which the node comes.</summary>
-    public string MarkText { init => (mark, marked) = (new NodeMark(value, Palette.Shelf), 1); }
-
-    /// <summary>Where the mark has its middle; without a place of its own it lies on the lower rim.</summary>
-    public Vector2? MarkPlace { get; init; }
-
     /// <summary>What a click does; without it clicks go to whatever lies behind.</summary>
     public Action? Clicked { get; set; }
 
     bool IPointerTarget.IsClickable => true;
 
-    protected override Box Reach
-    {
-        get
-        {
-            var reach = Bounds.Grown(look.Badge == Badge.None && lookBefore.Badge == Badge.None ? RingReach : BadgeReach);
-            return marked == 0 ? reach : reach.Around(new Box(MarkMiddle.X, MarkMiddle.Y, 0, 0).Grown(NodeMark.Radius * DetailScale + 1));
-        }
-    }
+    /// <summary>How much larger the text is drawn than the node is: in a very small one it could not be read otherwise.</summary>
+    public virtual float TextScale => 1;
 
-    private Vector2 MarkMiddle => Bounds.Middle + (MarkPlace ?? (0, Bounds.Height / 2));
+    protected override Box Reach => AroundSigns(Bounds.Grown(RingReach));
 
-    /// <summary>On nodes that are drawn very small text and signs shrink less, so that they can still be read.</summary>
-    private float DetailScale => MathF.Max(1, 0.6f / Scale.X);
-
-    private NodeBody Body => new(Bounds, Corner ?? Bounds.Height / 2, RimWidth);
+    private protected virtual NodeBody Body => new(Bounds, Corner ?? Bounds.Height / 2, RimWidth);
 
     /// <summary>Brings all nodes to their places in one glide: all arrive together. Longer ways take longer, but not as much longer as they are.</summary>
     public static Animation Arrange(IReadOnlyDictionary<Node, Vector3> places) => done =>
@@ -98,15 +77,7 @@ public class Node : Figure, IPointerTarget
         this.Go(static at => ref at.turned, 1, seconds)(done);
     };
 
-    /// <summary>Puts a letter or a small number on the node in place of the one before, or takes it away.</summary>
-    public Animation Mark(string? letter, Color? color = null) => done =>
-    {
-        if (letter is not null)
-            this.Change(static at => ref at.mark, new NodeMark(letter, color ?? Palette.Shelf));
-        this.Go(static at => ref at.marked, letter is null ? 0 : 1, TurnTime)(done);
-    };
-
-    public override string Describe() => $"node \"{text}\" {look} {turned:F2}{(marked > 0 ? $" {mark} {marked:F2}" : "")}";
+    public override string Describe() => $"node \"{text}\" {look} {turned:F2}{(marked > 0 ? $" {mark} {marked:F2} at {MarkMiddle.X:F0} {MarkMiddle.Y:F0}" : "")}";
 
     public override void Draw(SKCanvas canvas, float alpha)
     {
@@ -126,23 +97,18 @@ public class Node : Figure, IPointerTarget
 
     protected override void Draw(SKCanvas canvas)
     {
-        var (middle, radius) = (Bounds.Middle, Bounds.Height / 2);
         Body.Draw(canvas, lookBefore, look, turned);
         if (isHovered)
             Body.Outline(canvas, -6, 4, Palette.Ink);
-        DrawText(canvas, middle);
-        if (look.Badge != lookBefore.Badge)
-            lookBefore.Badge.Draw(canvas, lookBefore.Badge.PlaceOn(middle, radius), (1 - turned) * DetailScale);
-        look.Badge.Draw(canvas, look.Badge.PlaceOn(middle, radius), (look.Badge == lookBefore.Badge ? 1 : turned) * DetailScale);
-        if (marked > 0)
-            mark?.Draw(canvas, MarkMiddle, marked * DetailScale);
+        DrawText(canvas);
+        DrawSigns(canvas);
     }
 
-    private void DrawText(SKCanvas canvas, Vector2 middle)
+    protected virtual void DrawText(SKCanvas canvas)
     {
         canvas.Save();
-        canvas.Translate(middle.X, middle.Y);
-        canvas.Scale(MathF.Min(DetailScale, LargestText));
+        canvas.Translate(Bounds.Middle.X, Bounds.Middle.Y);
+        canvas.Scale(TextScale);
         World.Current.Service<FontLibrary>().Layout(text, Style).Draw(canvas, 0, 0, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
         canvas.Restore();
     }

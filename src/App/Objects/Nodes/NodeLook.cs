@@ -9,10 +9,7 @@ public sealed record NodeLook(Color Color, NodeRing Ring = NodeRing.None, Badge 
     public static readonly NodeLook VisitedDepthFirst = new(Palette.VisitedDepthFirst, NodeRing.Ink);
     public static readonly NodeLook VisitedBreadthFirst = new(Palette.VisitedBreadthFirst, NodeRing.Ink);
 
-    private const float LeastLightForInk = 0.5f;
-
     internal bool HasDarkRing => Ring is NodeRing.Ink or NodeRing.Way;
 
-    /// <summary>What can be read on the colour.</summary>
-    internal Color TextColor => 0.3f * Color.R + 0.59f * Color.G + 0.11f * Color.B < LeastLightForInk ? Palette.Paper : Palette.Ink;
+    internal Color TextColor => Palette.InkOn(Color);
 }

@@ -11,7 +11,7 @@ public sealed partial class BstTree
     /// <summary>Marks a node that is out of balance and lets everything beside and above it recede.</summary>
     public Animation ShowUnbalanced(int key, int balance, TreeModel tree) => done => Together(
         nodes[key].ChangeLook(nodes[key].Look with { Badge = Badge.Attention }, FadeTime),
-        nodes[key].Mark(AppUtils.NumberText(balance)),
+        nodes[key].Mark(AppUtils.NumberText(balance), Palette.Slate),
         Dim(other => tree.GetPathTo(other).All(passed => passed.Key != key)))(done);
 
     /// <summary>Shows which way a node will turn. A node that was out of balance is no longer marked, for the repair begins.</summary>
@@ -23,7 +23,7 @@ public sealed partial class BstTree
 
     /// <summary>Shows for every node by how many rows its left side is higher than its right one.</summary>
     public Animation ShowBalances(TreeModel tree) => done =>
-        Together(tree.GetNodesBreadthFirst().Select(node => nodes[node.Key].Mark(AppUtils.NumberText(node.Balance))))(done);
+        Together(tree.GetNodesBreadthFirst().Select(node => nodes[node.Key].Mark(AppUtils.NumberText(node.Balance), Palette.Slate)))(done);
 
     /// <summary>Takes all marks away when an operation is over.</summary>
     public Animation ClearMarks() => done => Together(nodes.Values.Select(static node => node.Mark(null)).Append(HideNilLeaves(nilLeaves.Keys)))(done);

@@ -8,7 +8,7 @@ public sealed partial class BstTree
     private const float WidenTime = 0.15f;
     private const float PaintTime = 0.1f;
 
-    private ImmutableDictionary<PathEdge, (Node Leaf, Link Line)> nilLeaves = ImmutableDictionary<PathEdge, (Node, Link)>.Empty;
+    private ImmutableDictionary<PathEdge, (NilLeaf Leaf, Link Line)> nilLeaves = ImmutableDictionary<PathEdge, (NilLeaf, Link)>.Empty;
 
     /// <summary>Gives the nodes of a red-black tree their colours and shows exactly what is marked on it now.</summary>
     public Animation Explain(RedBlackMarks marks, TreeLayout layout) => done =>
@@ -40,13 +40,9 @@ public sealed partial class BstTree
         return Together(gone.Values.Select(static leaf => Together(Fade(leaf.Leaf), Fade(leaf.Line)).Then(() => Leave(leaf.Leaf, leaf.Line))));
     }
 
-    private (Node Leaf, Link Line) CreateNilLeaf(PathEdge place, TreeLayout layout)
+    private (NilLeaf Leaf, Link Line) CreateNilLeaf(PathEdge place, TreeLayout layout)
     {
-        var leaf = new Node
-        {
-            Name = "NIL", Text = layout.NilText, Style = TextRoles.SmallLabel, Look = RedBlackLook.Black,
-            Size = (66, 44), Corner = 12, MarkPlace = (0, 32), Position = layout.GetPlace(place), Scale = Vector3.One * layout.NilScale,
-        };
+        var leaf = new NilLeaf(place, layout);
         Object.Add(leaf);
         return (leaf, Join(nodes[place.Key], leaf));
     }

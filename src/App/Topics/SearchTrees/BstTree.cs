@@ -12,11 +12,11 @@ public sealed partial class BstTree : Component
     private static readonly Color TooDeep = Color.FromHex("#FF7156");
 
     private readonly Func<TreeModelNode, NodeLook> lookOf;
-    private ImmutableDictionary<int, Node> nodes = ImmutableDictionary<int, Node>.Empty;
+    private ImmutableDictionary<int, TreeNode> nodes = ImmutableDictionary<int, TreeNode>.Empty;
 
     // Each line by the key at its lower end.
     private ImmutableDictionary<int, Link> lines = ImmutableDictionary<int, Link>.Empty;
-    private Node? preview;
+    private TreeNode? preview;
     private Link? previewLine;
 
     /// <param name="lookOf">How a node looks while nothing is special about it.</param>
@@ -50,7 +50,9 @@ public sealed partial class BstTree : Component
             present.Look = present.Look with { Badge = Badge.Attention };
             return;
         }
-        preview = Create(key, new TreeLayout(tree.Add(key, null), tree.Height), tree.CanTake(key) ? new(NewKey) : new(TooDeep, Badge: Badge.NotAllowed));
+        var layout = new TreeLayout(tree.Add(key, null), tree.Height);
+        preview = Create(key, layout, tree.CanTake(key) ? new(NewKey) : new(TooDeep, Badge: Badge.NotAllowed));
+        preview.Position = layout.GetPreviewPlace(key);
         if (tree.FindParent(key) is { } parent)
             (previewLine = Join(nodes[parent.Key], preview)).IsDotted = true;
         if (isNew)
@@ -73,12 +75,11 @@ public sealed partial class BstTree : Component
             node.Look = node.Look with { IsChosen = nodeKey == key, Badge = nodeKey == key ? Badge.Delete : Badge.None };
     }
 
-    private Node Create(int key, TreeLayout layout, NodeLook look)
+    private TreeNode Create(int key, TreeLayout layout, NodeLook look)
     {
-        var node = new Node
+        var node = new TreeNode(layout.GetSide(key), layout.Scale, layout.SignSize)
         {
-            Name = $"Node {key}", Text = AppUtils.NumberText(key), Look = look, Position = layout.Places[key],
-            Scale = Vector3.One * layout.Scale, Clicked = () => NodeClicked?.Invoke(key),
+            Name = $"Node {key}", Text = AppUtils.NumberText(key), Look = look, Position = layout.Places[key], Clicked = () => NodeClicked?.Invoke(key),
         };
         Object.Add(node);
         return node;
@@ -94,10 +95,12 @@ public sealed partial class BstTree : Component
     /// <summary>Brings all nodes to their places and sizes in a tree.</summary>
     private Animation Arrange(TreeLayout layout)
     {
-        var leaves = nilLeaves.ToDictionary(static leaf => leaf.Value.Leaf, leaf => layout.GetPlace(leaf.Key));
+        var places = nodes.ToDictionary(static node => (Node)node.Value, node => layout.Places[node.Key]);
+        foreach (var (place, (leaf, _)) in nilLeaves)
+            places.Add(leaf, layout.GetPlace(place));
         return Together(
-            Node.Arrange(nodes.ToDictionary(static node => node.Value, node => layout.Places[node.Key]).Concat(leaves).ToDictionary()),
-            Together(nodes.Values.Select(node => node.ScaleTo(layout.Scale))),
-            Together(leaves.Keys.Select(leaf => AtOnce(() => leaf.Text = layout.NilText).Then(leaf.ScaleTo(layout.NilScale)))));
+            Node.Arrange(places),
+            Together(nodes.Select(node => node.Value.Fit(layout.GetSide(node.Key), layout.Scale, layout.SignSize))),
+            Together(nilLeaves.Select(leaf => leaf.Value.Leaf.Fit(leaf.Key, layout))));
     }
 }

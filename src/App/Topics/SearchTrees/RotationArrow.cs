@@ -6,23 +6,29 @@ namespace Merovane.App.Topics.SearchTrees;
 public sealed class RotationArrow : Figure
 {
     private const float Gap = 16;
-    private const float LineWidth = 7;
-    private const float Casing = 3;
-    private const float HeadLength = 22;
-    private const float HeadWidth = 26;
 
     // Half of the way around the node, in degrees from the top.
     private const float HalfWay = 75;
 
+    // Behind all nodes with their letters, and in front of the lines.
+    private const float Depth = 0.05f;
+
+    // Around smaller nodes everything is thinner.
+    private const float SmallRadius = 40;
+
     private float radius;
     private bool isLeft;
 
-    public override Box Bounds => new Box(0, 0, 0, 0).Grown(radius + HeadWidth);
+    public override Box Bounds => new Box(0, 0, 0, 0).Grown(radius + Pen.HeadWidth);
+
+    private ArrowPen Pen => radius < SmallRadius ? new(5, 16, 20) : new(7, 22, 26);
+
+    private float Casing => radius < SmallRadius ? 4 : 6;
 
     /// <summary>Stands over a node and points down on one side of it.</summary>
     public void Point(Node node, bool toLeft, Color color)
     {
-        Position = node.Position.WithZ(-0.6f);
+        Position = node.Position.WithZ(Depth);
         Color = color;
         this.Change(static at => ref at.radius, node.Scale.X * node.Size.X / 2 + Gap);
         this.Change(static at => ref at.isLeft, toLeft);
@@ -32,38 +38,15 @@ public sealed class RotationArrow : Figure
 
     protected override void Draw(SKCanvas canvas)
     {
+        using var builder = new SKPathBuilder();
+        builder.AddArc(new(-radius, -radius, radius, radius), -90 - HalfWay, 2 * HalfWay);
+        using var way = builder.Detach();
+        using var measure = new SKPathMeasure(way);
         canvas.Save();
         if (isLeft)
             canvas.Scale(-1, 1);
-        // The arc ends where the head begins, which points straight on from there.
-        var headAngle = HeadLength / radius * 180 / MathF.PI;
-        using var head = CreateHead(HalfWay - headAngle);
-        var arc = new SKRect(-radius, -radius, radius, radius);
-        Draw(Palette.Paper, LineWidth + 2 * Casing, Casing);
-        Draw(Color, LineWidth, 0);
+        Pen.Draw(canvas, measure, measure.Length, Palette.Paper, Casing);
+        Pen.Draw(canvas, measure, measure.Length, Color);
         canvas.Restore();
-
-        void Draw(Color color, float width, float outline)
-        {
-            canvas.DrawArc(arc, -90 - HalfWay, 2 * HalfWay - headAngle, false, Paints.Stroke(color, 1, width));
-            canvas.DrawPath(head, Paints.Fill(color));
-            if (outline > 0)
-                canvas.DrawPath(head, Paints.Stroke(color, 1, 2 * outline));
-        }
-    }
-
-    private SKPath CreateHead(float angle)
-    {
-        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        Vector2 outward = (sin, -cos), onward = (cos, sin);
-        var start = outward * radius;
-        using var path = new SKPathBuilder();
-        foreach (var (i, corner) in new[] { start + outward * (HeadWidth / 2), start - outward * (HeadWidth / 2), start + onward * HeadLength }.Index())
-            if (i == 0)
-                path.MoveTo(corner.X, corner.Y);
-            else
-                path.LineTo(corner.X, corner.Y);
-        path.Close();
-        return path.Detach();
     }
 }

@@ -1,12 +1,16 @@
 namespace Merovane.App.Topics.SearchTrees;
 
 /// <summary>Where the nodes of a tree stand. The root has its fixed place; each row has half the offset of the one above.</summary>
-/// <param name="height">The number of rows that the tree has when the operation is over: the more there are, the lower each one is.</param>
+/// <param name="height">The number of rows that the tree has when the operation is over: the more there are, the lower each one is. For a while there can be more.</param>
 public sealed class TreeLayout(TreeModel tree, int height)
 {
     private const float Width = 0.9f * Stage.Width / Stage.UnitsPerWorldUnit;
-    private const float SeventhRow = 0.58f;
+    private const float SeventhRow = 0.75f;
     private const float FurtherRow = 0.45f;
+
+    // In stage units: between neighbours that are pushed apart, and the room for three dots between the rims of a new node and its parent.
+    private const float LeastGap = 2;
+    private const float DottedLine = 27;
 
     private static readonly Vector3 RootPlace = (0, 2.5f);
 
@@ -17,7 +21,7 @@ public sealed class TreeLayout(TreeModel tree, int height)
         [0, 1, 1, 0.924f, 0.847f, 0.77f],
         [0, 1.6f, 1.6f, 1.104f, 1.012f, 0.92f],
         [0, 0, 0.996f, 0.996f, 0.913f, 0.83f],
-        [0, 0, 0, 0.843f, 0.843f, 0.63f],
+        [0, 0, 0, 0.843f, 0.97f, 0.63f],
     ];
 
     public TreeModel Tree => tree;
@@ -25,36 +29,40 @@ public sealed class TreeLayout(TreeModel tree, int height)
     public IReadOnlyDictionary<int, Vector3> Places { get; } = Place(tree.Root, height);
 
     /// <summary>The size of every node.</summary>
-    public float Scale => height switch
-    {
-        < 4 => 1,
-        4 => 0.9f,
-        5 => 0.8f,
-        6 => Width / 32 * 0.9f,
-        _ => 0.25f,
-    };
+    public float Scale => GetScale(height);
 
-    /// <summary>The size of a NIL leaf, which has less room than a node where the rows are full. The tree can be higher now than when the operation is over.</summary>
+    /// <summary>The size of a NIL leaf, which has less room than a node where the rows are full.</summary>
     public float NilScale => Math.Max(height, tree.Height) switch
     {
         < 5 => Scale,
         5 => 0.53f,
-        6 => 0.24f,
-        _ => 0.12f,
+        _ when height > TreeModel.MaxHeight => Scale,
+        _ => 0.5f,
     };
 
-    /// <summary>What stands on a NIL leaf, if it can be read there.</summary>
-    public string NilText => NilScale < 0.5f ? "" : "NIL";
+    /// <summary>The diameter of letters, balances and badges.</summary>
+    public float SignSize => height < TreeModel.MaxHeight ? NodeMark.Size : 24;
 
     /// <summary>The width of the edges on a path that is shown. Beside small nodes such edges would run into each other.</summary>
     public float BoldWidth => Scale < 0.5f ? 12 : 24;
 
+    public TreeSide GetSide(int key) => tree.FindEdgeTo(key) is not { } edge ? TreeSide.Root : edge.IsLeft ? TreeSide.Left : TreeSide.Right;
+
     /// <summary>Where a NIL leaf stands.</summary>
-    public Vector3 GetPlace(PathEdge leaf)
+    public Vector3 GetPlace(PathEdge leaf) => PlaceBelow(Places[leaf.Key], leaf.IsLeft, GetLevel(leaf), height);
+
+    /// <summary>Whether a NIL leaf has no room to lie beside its neighbours.</summary>
+    public bool IsUpright(PathEdge leaf) => GetLevel(leaf) >= TreeModel.MaxHeight;
+
+    /// <summary>Where a key hangs before it belongs to the tree: low enough for a dotted line.</summary>
+    public Vector3 GetPreviewPlace(int key)
     {
-        var level = tree.GetPathTo(leaf.Key).Count;
-        var place = PlaceBelow(Places[leaf.Key], leaf.IsLeft, level, height);
-        return leaf.IsLeft ? place : place.WithZ(place.Z - 0.1f);
+        var place = Places[key];
+        if (tree.FindParent(key) is not { } parent)
+            return place;
+        var (above, way) = (Places[parent.Key], Scale + DottedLine / Stage.UnitsPerWorldUnit);
+        var across = place.X - above.X;
+        return place with { Y = MathF.Min(place.Y, above.Y - MathF.Sqrt(MathF.Max(0, way * way - across * across))) };
     }
 
     public static float GetRowHeight(int level, int height) => level switch
@@ -65,26 +73,41 @@ public sealed class TreeLayout(TreeModel tree, int height)
         _ => throw new NotSupportedException($"treeDepth = {height}"),
     };
 
+    private int GetLevel(PathEdge leaf) => tree.GetPathTo(leaf.Key).Count;
+
+    private static float GetScale(int height) => height switch
+    {
+        < 4 => 1,
+        4 => 0.9f,
+        5 => 0.8f,
+        6 => Width / 32 * 0.9f,
+        _ => 0.25f,
+    };
+
     private static Dictionary<int, Vector3> Place(TreeModelNode? root, int height)
     {
         var places = new Dictionary<int, Vector3>();
-        if (root is not null)
-            PlaceNode(root, RootPlace, 0);
-        return places;
-
-        void PlaceNode(TreeModelNode node, Vector3 place, int level)
+        List<(TreeModelNode Node, Vector3 Place)> row = root is null ? [] : [(root, RootPlace)];
+        for (var level = 1; row.Count > 0; level++)
         {
-            places[node.Key] = place;
-            foreach (var isLeft in (bool[])[true, false])
-                if (node.GetChild(isLeft) is { } child)
-                    PlaceNode(child, PlaceBelow(place, isLeft, level + 1, height), level + 1);
+            foreach (var (node, place) in row)
+                places[node.Key] = place;
+            row = [.. row.SelectMany(above => new[] { true, false }
+                .Where(isLeft => above.Node.GetChild(isLeft) is not null)
+                .Select(isLeft => (above.Node.GetChild(isLeft)!, PlaceBelow(above.Place, isLeft, level, height))))];
+            // The rows that a tree has for good are wide enough for all.
+            if (level >= height)
+                row = PushApart(row, GetScale(height) + LeastGap / Stage.UnitsPerWorldUnit);
         }
+        return places;
     }
+
+    private static List<(TreeModelNode Node, Vector3 Place)> PushApart(List<(TreeModelNode Node, Vector3 Place)> row, float distance) =>
+        [.. row.Zip(Neighbours.PushApart(row.Select(static node => node.Place.X), distance), static (node, x) => (node.Node, node.Place with { X = x }))];
 
     private static Vector3 PlaceBelow(Vector3 parent, bool isLeft, int level, int height)
     {
         var offset = Width / (2 << level);
-        // Neighbours in the lowest row can overlap: the right ones lie in front.
-        return (parent.X + (isLeft ? -offset : offset), parent.Y - GetRowHeight(level, height), !isLeft && level >= height ? -0.5f : 0);
+        return (parent.X + (isLeft ? -offset : offset), parent.Y - GetRowHeight(level, height));
     }
 }

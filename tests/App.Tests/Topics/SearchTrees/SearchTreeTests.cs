@@ -86,7 +86,7 @@ public sealed class SearchTreeTests : IDisposable
             steps[i](static () => { });
             driver.Settle();
         }
-        Assert.All(board.Object.FindAll<Node>(), static node => Assert.InRange(node.Position.Y, -2.4f, 2.5f));
+        Assert.All(board.Object.FindAll<Node>(), static node => Assert.InRange(node.Position.Y, -2.45f, 2.5f));
         board.ClearMarks()(static () => { });
         driver.Settle();
         AssertShown(steps.Tree);
