@@ -70,8 +70,8 @@ public static class TextRoles
     public static readonly TextStyle WebPageTitle = new(Serif, 44) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle Address = new(SansRegular, 26) { VerticalAlign = VerticalAlign.CapHeight };
     public static readonly TextStyle FileType = Centred(SansBold, 20);
-    public static readonly TextStyle DefinitionTitle = new(Serif, 34) { VerticalAlign = VerticalAlign.CapHeight, MinSize = 24, MaxLines = 1 };
-    public static readonly TextStyle DefinitionText = new(SansRegular, 28) { LineHeight = 36 };
+    public static readonly TextStyle DefinitionTitle = new(Serif, 34) { LineHeight = 44, VerticalAlign = VerticalAlign.CapHeight, BreaksWell = true };
+    public static readonly TextStyle DefinitionText = new(SansRegular, 28) { LineHeight = 36, BreaksWell = true };
     public static readonly TextStyle LetterMark = Centred(SansBold, 23);
     public static readonly TextStyle NodeMark = Centred(SansBold, 20);
     public static readonly TextStyle Weight = Centred(SansBold, 26);

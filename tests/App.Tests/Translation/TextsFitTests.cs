@@ -83,11 +83,12 @@ public sealed class TextsFitTests
 
     private static bool IsCut(Label label)
     {
-        if (label.Style == TextRoles.LongStepMessage && label.Layout.LineCount > 3)
-            return true;
         if (label.Size.X == 0)
             return false;
         var (fonts, layout) = (World.Current.Service<FontLibrary>(), label.Layout);
+        var isBlueButton = label.Object.Parent?.Get<ButtonFace>()?.Style == ButtonStyle.Primary;
+        if (isBlueButton && layout.Size < label.Style.Size || label.Style == TextRoles.LongStepMessage && layout.LineCount > 3)
+            return true;
         var style = label.Style with { Size = layout.Size, LineHeight = null, MinSize = null, MaxLines = null };
         return fonts.Layout(label.Text, style, label.Size.X).LineCount > layout.LineCount
             || TextMarkup.Strip(label.Text).Split(' ', '\n', '-', '–').Any(word => word.All(static letter => letter < '\u2E80') && fonts.Layout(word, style).Width > label.Size.X * 1.001f);

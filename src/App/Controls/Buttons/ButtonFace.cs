@@ -8,6 +8,7 @@ public sealed class ButtonFace : Shape
     private const float PressDepth = 3;
     private const float IconGap = 12;
     private const float Margin = 12;
+    private const float NarrowMargin = 10;
     private const float EdgeMargin = 20;
     private const float SmallestText = 18;
     private const float LineHeight = 1.2f;
@@ -93,8 +94,15 @@ public sealed class ButtonFace : Shape
 
     private void ArrangeSideBySide(Vector2 size, float iconSize)
     {
-        var room = size.X - iconSize - IconGap - 2 * Margin;
+        // The drawing of an icon does not reach its edges, so the label may come nearer to that of the button.
+        var room = size.X - iconSize - IconGap - 2 * NarrowMargin;
         Place(0, room);
+        icon.IsActive = !style.KeepsTextSize || label.Layout is { LineCount: 1 } layout && layout.Size == style.Text.Size;
+        if (!icon.IsActive)
+        {
+            Place(Margin, size.X - 2 * Margin);
+            return;
+        }
         var width = label.Layout.Width;
         var left = (size.X - iconSize - IconGap - width) / 2;
         var (iconLeft, labelLeft) = style.IconPlace == IconPlace.BeforeLabel ? (left, left + iconSize + IconGap) : (left + width + IconGap, left);

@@ -24,6 +24,7 @@ public sealed record ButtonStyle(TextStyle Text)
         ActiveContent = Palette.Paper,
         IconSize = 34,
         IconLineWidth = 6,
+        KeepsTextSize = true,
     };
 
     /// <summary>An icon above its label, with a ground only under the pointer.</summary>
@@ -138,6 +139,9 @@ public sealed record ButtonStyle(TextStyle Text)
     public float? IconLineWidth { get; init; }
 
     public IconPlace IconPlace { get; init; }
+
+    /// <summary>Rather than set a long label smaller, the button leaves out the icon beside it.</summary>
+    public bool KeepsTextSize { get; init; }
 
     public Color FillIn(ButtonState state) => Pick(state, Fill, HoverFill, PressedFill, OffFill);
 
