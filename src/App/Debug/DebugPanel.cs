@@ -3,7 +3,8 @@ namespace Merovane.App;
 /// <summary>Shows lines of text to developers. It is off until somebody switches its object on, and drops every line until then.</summary>
 public sealed class DebugPanel : Component
 {
-    private readonly Label text = new() { Position = (16, 16), Size = (600, 0), Style = TextRoles.DebugText, Color = Palette.Paper };
+    // It grows upwards, so that the newest lines are the ones that are seen.
+    private readonly Label text = new() { Position = (16, 464), Size = (600, 0), Style = TextRoles.DebugText with { VerticalAlign = VerticalAlign.Bottom }, Color = Palette.Paper };
     private readonly Shape panel;
     private readonly SmallActionButton actionButton = new() { Size = (120, 56), Caption = "Action" };
     private int actionCount;

@@ -18,20 +18,21 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
     {
         mainMenu = new MainMenu(topics);
         var termsOfService = new DocumentPage("options_terms", static () => TextLookup.Get("terms_of_service")
-            + (WebLink.IsUsable(RemoteConfigsManager.Instance.GetEmail()) ? $"\n\n{TextLookup.Get("terms_contact")}" : ""));
+            + (WebLink.IsUsable(RemoteConfigsManager.Instance.GetEmail()) ? $"\n\n{TextLookup.Get("terms_contact")}" : ""),
+            Contact(1238));
         var aboutTheApp = new DocumentPage("options_about", static () =>
             TextLookup.Get("about_the_app")
             + "\n\n"
             + TextLookup.Format("about_version", GameManager.ApplicationVersion),
             new("Web site", "website", 1238, static () => RemoteConfigsManager.Instance.GetWebSite()),
-            new("Contact", "mail", 1158, static () => RemoteConfigsManager.Instance.GetEmail()));
+            Contact(1158));
         documents = [aboutTheApp, termsOfService];
         messageButton = FrameButton.Create("Message", "notice", 1059, OnMessageClicked, 20);
         optionsMenuManager = new OptionsMenuManager(
             new("whats-new", "options_whats_new", OnWhatsNew) { IsNews = true },
             new("about", "options_about", () => OpenPage(aboutTheApp)),
             new("terms", "options_terms", () => OpenPage(termsOfService)),
-            new("repository", "options_source_code", OnCodeRepository) { IsOffered = static () => WebLink.IsUsable(Settings.CodeRepository) },
+            new("repository", "options_source_code", OnCodeRepository) { IsOffered = static () => WebLink.IsUsable(CodeRepository) },
             new("share", "options_share", OnShare) { IsOffered = static () => WebLink.IsUsable(RemoteConfigsManager.Instance.GetWebSite()) },
             new("demo", "options_demo", LaunchDemoScene));
         Object.Attach(new Canvas { Order = Layers.Home });
@@ -46,9 +47,11 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
             attentionImage, optionsMenuManager, .. documents]);
     }
 
-    private static AppSettings Settings => World.Current.Service<AppSettings>();
+    private static string? CodeRepository => RepositoryLinks.FindRepository(AppPrefs.GetProgrammingLanguage());
 
     private static bool IsNewVersion => AppPrefs.GetString(AppVersionKey) != GameManager.ApplicationVersion;
+
+    private static DocumentLink Contact(float x) => new("Contact", "mail", x, static () => RemoteConfigsManager.Instance.GetEmail());
 
     private void ReloadStringsAfterTranslationChange()
     {
@@ -124,7 +127,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
         GameManager.Instance.InfoDialog.ShowStaticStretchableText("whats_new_dialog_android");
     }
 
-    private void OnCodeRepository() => optionsMenuManager.Hide(static () => WebLink.Open(Settings.CodeRepository));
+    private void OnCodeRepository() => optionsMenuManager.Hide(static () => WebLink.Open(CodeRepository));
 
     private void OnShare() => optionsMenuManager.Hide(AppSharer.ShareApp);
 

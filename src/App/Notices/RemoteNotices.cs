@@ -30,13 +30,10 @@ public static class RemoteNotices
 
     private static void TakeOver(NoticeRule rule)
     {
-        if (IsOwnKey(rule.NoticeKey) || AppPrefs.HasKey(rule.NoticeKey))
+        // A notice from outside must not make choices in the learner's name.
+        if (rule.NoticeKey == "" || AppPrefs.IsOwnKey(rule.NoticeKey) || AppPrefs.HasKey(rule.NoticeKey))
             return;
         AppPrefs.SetString(rule.NoticeKey, rule.Text);
         AppPrefs.SetString(MessageKey, rule.NoticeKey);
     }
-
-    /// <summary>A notice from outside must not make choices in the learner's name.</summary>
-    private static bool IsOwnKey(string key) => key is "" or "LastRequestReviewTimestamp" or "DfsHintChooseAdjVertex"
-        || key.Contains("Key", StringComparison.Ordinal) || Enum.GetNames<AlgorithmKind>().Contains(key);
 }

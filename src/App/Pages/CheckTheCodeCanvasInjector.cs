@@ -5,5 +5,9 @@ public sealed class CheckTheCodeCanvasInjector : Component
 {
     public required CheckTheCodeContent Content { get; init; }
 
-    protected override void OnCreate() => GameController.Instance.ScrollableCodeHost.Add(new CodePage(Content));
+    protected override void OnCreate()
+    {
+        GameController.Instance.ScrollableCodeHost.Add(new CodePage(Content));
+        GameManager.Instance.DebugPanel.SetText("Attach to parent");
+    }
 }

@@ -22,6 +22,9 @@ public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
         highlight.StopMarkCharacters();
     }
 
+    /// <summary>A page can close while the pointer is still held.</summary>
+    protected override void OnDisable() => Reset();
+
     private IEnumerator<Wait> Hold()
     {
         var copied = TextMarkup.Strip(text.Text, isCode: true);

@@ -34,12 +34,13 @@ public static class RepositoryLinks
         [TopologicalSortBfs] = ("src/graph/topologicalsort/TopologicalSortMain.java", "graph/topologicalsort/topological_sort_main.py"),
     };
 
-    /// <summary>The address of a topic's file; none where the topic has no file or the program knows no safe repository.</summary>
-    public static string? Find(AlgorithmKind topic, ProgrammingLanguage language)
-    {
-        var repositories = World.Current.Service<AppSettings>().CodeRepository;
-        if (!repositories.StartsWith("https://", StringComparison.Ordinal) || !Paths.TryGetValue(topic, out var path))
-            return null;
-        return $"{repositories}{language}/blob/main/{(language == ProgrammingLanguage.Python ? path.Python : path.Java)}";
-    }
+    /// <summary>The address of a language's repository; none where the program knows no safe one.</summary>
+    public static string? FindRepository(ProgrammingLanguage language) =>
+        World.Current.Service<AppSettings>().CodeRepository is var beginning && beginning.StartsWith("https://", StringComparison.Ordinal) ? $"{beginning}{language}" : null;
+
+    /// <summary>The address of a topic's file; none where the topic has no file.</summary>
+    public static string? Find(AlgorithmKind topic, ProgrammingLanguage language) =>
+        FindRepository(language) is { } repository && Paths.TryGetValue(topic, out var path)
+            ? $"{repository}/blob/main/{(language == ProgrammingLanguage.Python ? path.Python : path.Java)}"
+            : null;
 }

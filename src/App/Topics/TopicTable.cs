@@ -237,7 +237,7 @@ public static class TopicTable
         },
 
         // Opened from elsewhere
-        new(Demo, "Demo") { Build = DemoScene.Create, TitleKey = "game_title_demo" },
+        new(Demo, "Demo") { Build = DemoScene.Create, TitleKey = "game_title_demo", Menu = CodeRestartClose },
         new(ArrayInsertDelete, "DsArrayInsertDelete") { Build = ExerciseScenes.CreateInsertDelete },
         new(ArrayLinearSearch, "DsArrayLinearSearch") { Build = ExerciseScenes.CreateLinearSearch },
         new(ArrayBinarySearch, "DsArrayBinarySearch") { Build = ExerciseScenes.CreateBinarySearch },

@@ -10,6 +10,7 @@ public sealed record AppSettings
     /// <summary>A mail address, with "mailto:" before it or without.</summary>
     public string SupportMail { get; init; } = "";
 
+    /// <summary>The beginning of two addresses, which end in "Java" and "Python".</summary>
     public string CodeRepository { get; init; } = "";
 
     public string ReviewPage { get; init; } = "";

@@ -28,7 +28,7 @@ public sealed class ConnectivityChecker : Singleton<ConnectivityChecker>
             using var response = await client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead);
             return response.IsSuccessStatusCode;
         }
-        catch (Exception failure) when (failure is HttpRequestException or TaskCanceledException or UriFormatException or InvalidOperationException)
+        catch (Exception failure)
         {
             AppLog.Warning($"URL check failed for {url}: {failure.Message}");
             return false;
@@ -53,7 +53,7 @@ public sealed class ConnectivityChecker : Singleton<ConnectivityChecker>
             var reply = await ping.SendPingAsync(host, ConnectivityTestTimeout, payload, new PingOptions(64, true));
             return reply.Status == IPStatus.Success;
         }
-        catch (Exception failure) when (failure is PingException or PlatformNotSupportedException)
+        catch (Exception failure)
         {
             AppLog.Warning($"Ping to {host} failed: {failure.Message}");
             return false;

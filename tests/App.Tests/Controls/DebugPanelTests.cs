@@ -16,6 +16,10 @@ public sealed class DebugPanelTests : ControlTest
         Press("Action");
         Press("Action");
         Assert.Equal("one\ntwo", panel.Object.FindAll<Label>().Select(label => label.Text).First(text => text.Contains('\n')));
+        for (var i = 0; i < 50; i++)
+            panel.SetText($"{i}");
+        var (lines, frame) = (panel.Object.FindAll<Label>().Single(static label => label.Text.Contains('\n')).StageBounds, panel.Object.Find<Mask>()!.Object.Get<Shape>()!.StageBounds);
+        Assert.InRange(lines.Bottom, frame.Bottom - 20, frame.Bottom);
         Press("Clear");
         Press("Action");
         Press("Text");

@@ -46,9 +46,10 @@ public sealed class MessagePanelTests : ControlTest
         Assert.InRange(lines, 4, 6);
         Assert.Equal(120, ground.Position.Y + ground.Size.Y);
         Assert.Equal(next, dock.NextButton.WorldPosition);
-        dock.MessagePanel.SetText("short");
+        dock.MessagePanel.Clear();
         Ticks(10);
         Assert.Equal(120, ground.Size.Y);
+        Assert.Equal([""], Seen());
     }
 
     [Fact]

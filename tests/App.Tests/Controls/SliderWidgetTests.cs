@@ -30,6 +30,29 @@ public sealed class SliderWidgetTests : ControlTest, ISliderValueListener
         Assert.Equal(["2", "up"], Log);
     }
 
+    [Fact]
+    public void A_scene_can_change_the_range_lock_the_slider_and_start_anew()
+    {
+        var slider = Show(new SliderWidget { MaxValue = 10, StartValue = 2, MinLabel = "least", MarkerLabels = [.. Enumerable.Range(0, 21).Select(static i => $"L{i}")] });
+        slider.SetMax(20);
+        slider.SetMin(4);
+        Assert.Equal((4, 20, "L4"), (slider.GetValue(), slider.GetMax(), ValueText(slider)));
+        Assert.Equal(["4", "20"], slider.Object.FindAll<Label>().Where(static label => label.Color == Palette.Label).Select(static label => label.Text));
+        slider.UnInteractable();
+        World.Pointer.Press((700, 320));
+        World.Pointer.Release((700, 320));
+        Assert.Equal(4, slider.GetValue());
+        slider.Interactable();
+        World.Pointer.Press((700, 320));
+        World.Pointer.Release((700, 320));
+        Assert.Equal(["4", "20", "up"], Log);
+
+        slider.SetMin(0);
+        slider.ResetState();
+        Assert.Equal((2, "2"), (slider.GetValue(), ValueText(slider)));
+        Assert.Equal(3, Log.Count);
+    }
+
     void ISliderValueListener.OnValueChanged(float value) => Log.Add($"{value}");
 
     void ISliderValueListener.OnPointerUp() => Log.Add("up");

@@ -34,7 +34,7 @@ public sealed class OptionsMenuTests
     {
         using var driver = new AppDriver(adjust: static options => options with
         {
-            Settings = new() { WebSite = "https://example.org", CodeRepository = "https://example.org/code" },
+            Settings = new() { WebSite = "https://example.org", CodeRepository = "https://example.org/code-" },
         });
         Open(driver);
         driver.Press("options_share");
@@ -43,20 +43,21 @@ public sealed class OptionsMenuTests
 
         driver.Press("Close message");
         driver.Settle();
+        AppPrefs.SetProgrammingLanguage(ProgrammingLanguage.Python);
         Open(driver);
         driver.Press("options_source_code");
         driver.Settle();
-        Assert.Equal([new Uri("https://example.org/code")], driver.Platform.OpenedLinks);
+        Assert.Equal([new Uri("https://example.org/code-Python")], driver.Platform.OpenedLinks);
     }
 
     [Theory]
-    [InlineData("mailto:help@example.org")]
-    [InlineData("help@example.org")]
-    public void The_page_about_the_program_leads_to_its_makers(string mail)
+    [InlineData("options_about", "mailto:help@example.org")]
+    [InlineData("options_terms", "help@example.org")]
+    public void A_document_leads_to_the_makers_of_the_program(string document, string mail)
     {
         using var driver = new AppDriver(adjust: options => options with { Settings = new() { SupportMail = mail } });
         Open(driver);
-        driver.Press("options_about");
+        driver.Press(document);
         driver.Settle();
         Assert.Null(driver.TryFind("Web site"));
         driver.Press("Contact");

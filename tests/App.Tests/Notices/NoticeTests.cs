@@ -14,7 +14,7 @@ public sealed class NoticeTests : IDisposable
         var news = new Dictionary<string, string>
         {
             ["Android_b"] = $"{Version}|other|Second",
-            ["Android_a"] = $" {Version} | welcome | Hello <b>you</b> | more",
+            ["Android_a"] = $" {Version} | WelcomeKey | Hello <b>you</b> | more",
         };
         Arrive(news);
         Arrive(news);

@@ -38,6 +38,15 @@ public sealed class CodePanelTests : IDisposable
     }
 
     [Fact]
+    public void Developers_are_told_when_a_page_is_put_in_place()
+    {
+        GameManager.Instance.DebugPanel.IsActive = true;
+        GameManager.Instance.DebugPanel.TogglePanel();
+        OpenCode(AlgorithmKind.QuickSort);
+        Assert.Contains(GameManager.Instance.DebugPanel.Object.FindAll<Label>(), static label => label.Text == "Attach to parent");
+    }
+
+    [Fact]
     public void Quick_sort_is_explained_in_pseudo_code_too()
     {
         var pages = QuickSortPages.CreateInfo().SelectMany(static tab => tab.Pages).ToList();
@@ -64,6 +73,23 @@ public sealed class CodePanelTests : IDisposable
         Assert.Equal(code, label.Text);
         Assert.Equal(isCopied ? "if List<b> a < b && c > d:\n    swap()" : null, driver.Platform.CopiedText);
         Assert.Equal(isCopied, GameController.Instance.HintPanel.IsActive);
+    }
+
+    [Fact]
+    public void A_page_that_closes_under_a_pressed_pointer_keeps_no_mark()
+    {
+        OpenCode(AlgorithmKind.QuickSort);
+        var code = FirstText.Text;
+        driver.World.Pointer.Press((600, 200));
+        driver.Tick(90);
+        Assert.NotEqual(code, FirstText.Text);
+        driver.Escape();
+        driver.Settle();
+        driver.World.Pointer.Release((600, 200));
+        GameController.Instance.OnCheckTheCode();
+        driver.Settle();
+        Assert.Equal(code, FirstText.Text);
+        Assert.Null(driver.Platform.CopiedText);
     }
 
     [Theory]

@@ -1,3 +1,6 @@
+using System.Text.RegularExpressions;
+using Merovane.Listings;
+
 namespace Merovane.App.Tests;
 
 public sealed class PreferencesTests : IDisposable
@@ -13,6 +16,17 @@ public sealed class PreferencesTests : IDisposable
     {
         world.Dispose();
         folder.Dispose();
+    }
+
+    [Fact]
+    public void Every_key_in_the_sources_is_known_as_the_programs_own()
+    {
+        var sources = Directory.EnumerateFiles(Path.Combine(Repository.Root, "src", "App"), "*.cs", SearchOption.AllDirectories).SelectMany(File.ReadLines);
+        var keys = sources.Where(static line => !line.Contains("///"))
+            .SelectMany(static line => Regex.Matches(line, "Key = \"([A-Z]\\w*)\"|\"([A-Z]\\w*Key\\d*)\""))
+            .Select(static match => match.Groups[1].Value + match.Groups[2].Value).Distinct().ToList();
+        Assert.Contains("TranslationLanguageKey", keys);
+        Assert.Equal([], keys.Where(static key => !AppPrefs.IsOwnKey(key)));
     }
 
     [Fact]

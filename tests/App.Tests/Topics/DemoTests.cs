@@ -16,6 +16,16 @@ public sealed class DemoTests : IDisposable
     public void Every_picture_on_the_way_back_is_the_one_seen_on_the_way_there() => Assert.Equal(2, ThereAndBack.Play(driver));
 
     [Fact]
+    public void The_end_offers_what_the_menu_has()
+    {
+        driver.PressToTheEnd("NextButton");
+        Assert.Contains(TextLookup.GetPlain("game_menu_restart"), driver.Message);
+        driver.Press("Menu");
+        driver.Settle();
+        Assert.Null(driver.TryFind("game_menu_random"));
+    }
+
+    [Fact]
     public void Next_does_not_blink_while_the_scene_opens()
     {
         GameController.Instance.OnBackClicked();

@@ -15,9 +15,9 @@ public sealed class ConnectivityTests
             stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status} X\r\nLocation: http://localhost/\r\nContent-Length: 0\r\n\r\n")).AsTask());
         var checker = new ConnectivityChecker
         {
-            ConnectivityTestHosts = [],
+            ConnectivityTestHosts = [""],
             ConnectivityTestTimeout = 30_000,
-            ConnectivityTestUrls = ["no address", "http://127.0.0.1:1/", server.Address],
+            ConnectivityTestUrls = ["", "no address", "ftp://127.0.0.1/", "http://127.0.0.1:1/", server.Address],
         };
         Assert.Equal(isReachable, await checker.CheckInternetConnectionAsync());
     }

@@ -21,11 +21,21 @@ public sealed class MessagePanel : Component
         set
         {
             field = value;
-            Fit(text1.IsShown ? text1 : text2);
+            Fit(ShownLine);
         }
     } = 3;
 
+    private MessageText ShownLine => text1.IsShown ? text1 : text2;
+
     public string? GetShownText() => shownText;
+
+    /// <summary>Empties the panel at once; it still knows the text that it showed.</summary>
+    public void Clear()
+    {
+        text1.Clear();
+        text2.Clear();
+        Fit(ShownLine);
+    }
 
     public void SetText(string? text) => SetTextWithCallback(text, null);
 

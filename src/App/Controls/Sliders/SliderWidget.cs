@@ -16,13 +16,8 @@ public sealed class SliderWidget : Component
     private readonly Label leftLabel = new() { Style = TextRoles.SmallLabel with { Align = HorizontalAlign.Right }, Color = Palette.Label };
     private readonly Label rightLabel = new() { Style = TextRoles.SmallLabel with { Align = HorizontalAlign.Left }, Color = Palette.Label };
     private readonly PointerPill marker = new() { PointsDown = true, Alpha = 0 };
-    private readonly CanvasGroup canvasGroup;
 
-    public SliderWidget()
-    {
-        canvasGroup = Object.Attach(new CanvasGroup());
-        Object.AddAll([slider, leftLabel, rightLabel, valueText, marker]);
-    }
+    public SliderWidget() => Object.AddAll([slider, leftLabel, rightLabel, valueText, marker]);
 
     public int MinValue { get => (int)slider.MinValue; init => slider.MinValue = value; }
 
@@ -57,6 +52,28 @@ public sealed class SliderWidget : Component
 
     public int GetMax() => MaxValue;
 
+    public int GetStartValue() => StartValue;
+
+    /// <summary>Moves the left end, which shows its number from now on. A value beyond it comes along.</summary>
+    public void SetMin(int value)
+    {
+        slider.MinValue = value;
+        leftLabel.Text = AppUtils.NumberText(value);
+        PlaceTexts();
+    }
+
+    /// <summary>Moves the right end, which shows its number from now on. A value beyond it comes along.</summary>
+    public void SetMax(int value)
+    {
+        slider.MaxValue = value;
+        rightLabel.Text = AppUtils.NumberText(value);
+        PlaceTexts();
+    }
+
+    public void Interactable() => slider.IsInteractable = true;
+
+    public void UnInteractable() => slider.IsInteractable = false;
+
     public void SetValue(int value, bool notify)
     {
         var listener = SliderWidgetValueChangeListener;
@@ -64,6 +81,14 @@ public sealed class SliderWidget : Component
             SliderWidgetValueChangeListener = null;
         slider.Value = value;
         SliderWidgetValueChangeListener = listener;
+    }
+
+    /// <summary>Goes back to the start without telling anybody. The value is a plain number until it changes again, even if it has a label.</summary>
+    public void ResetState()
+    {
+        SetValue(StartValue, notify: false);
+        UpdateMarkerText();
+        valueText.Text = AppUtils.NumberText(GetValue());
     }
 
     /// <summary>The place of a value from the left end of the line, for what stands above it.</summary>
