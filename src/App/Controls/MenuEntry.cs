@@ -9,6 +9,7 @@ public sealed class MenuEntry : Button
     private const float PressDepth = 3;
 
     private readonly Shape ground = new() { Radius = 20 };
+    private readonly ButtonColorChanger pulse = new() { Radius = 20, IsActive = false };
     private readonly Shape field = new() { Radius = 14, Position = (Margin, Margin) };
     private readonly Picture icon = new() { Tint = Palette.Blue, Size = (IconSize, IconSize) };
     private readonly Label label = new() { Color = Palette.MenuText };
@@ -16,7 +17,7 @@ public sealed class MenuEntry : Button
     public MenuEntry()
     {
         Object.Add(ground);
-        ground.Object.AddAll([field, icon, label]);
+        ground.Object.AddAll([pulse, field, icon, label]);
         OnStateChanged(State);
     }
 
@@ -29,13 +30,16 @@ public sealed class MenuEntry : Button
 
     public required Action Callback { get; init; }
 
+    /// <summary>Whether the entry draws the eye to itself when it appears.</summary>
+    public bool Pulses { set => pulse.IsActive = value; }
+
     /// <summary>Puts the caption into the language of the moment.</summary>
     public void LoadName() => label.Text = TextLookup.Get(TextKey);
 
     protected override void OnCreate()
     {
         var fieldSize = Size.Y - 2 * Margin;
-        ground.Size = Size;
+        ground.Size = pulse.Size = Size;
         field.Size = (fieldSize, fieldSize);
         icon.Position = (Margin + (fieldSize - IconSize) / 2, (Size.Y - IconSize) / 2);
         label.Position = (Margin + fieldSize + TextGap, 0);

@@ -21,7 +21,7 @@ public sealed class OptionsMenuItem : AnimatedComponent
     public bool IsNews { get; init; }
 
     /// <summary>Whether this version is new to the learner.</summary>
-    public bool IsHighlighted { set => dot.IsActive = value && IsNews; }
+    public bool IsHighlighted { set => dot.IsActive = entry.Pulses = value && IsNews; }
 
     public void LoadName() => entry.LoadName();
 }

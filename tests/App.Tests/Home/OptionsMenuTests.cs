@@ -20,6 +20,22 @@ public sealed class OptionsMenuTests
     }
 
     [Fact]
+    public void News_pulse_four_times_when_the_menu_opens_first()
+    {
+        using var driver = new AppDriver();
+        driver.Press("Options");
+        var pulse = driver.Find("options_whats_new").Find<ButtonColorChanger>()!;
+        var peaks = 0;
+        for (driver.Tick(); driver.World.IsMoving; driver.Tick())
+            peaks += pulse.Alpha == 1 ? 1 : 0;
+        Assert.Equal((4, 0f), (peaks, pulse.Alpha));
+        driver.Press("Close options");
+        driver.Settle();
+        Open(driver);
+        Assert.Null(driver.TryFind(nameof(ButtonColorChanger)));
+    }
+
+    [Fact]
     public void What_has_no_address_is_not_offered()
     {
         using var driver = new AppDriver(adjust: static options => options with { Settings = new() });
