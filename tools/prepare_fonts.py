@@ -15,6 +15,7 @@ import pathlib
 import shutil
 import subprocess
 import sys
+from xml.etree import ElementTree
 
 SOURCE = pathlib.Path(sys.argv[1])
 FONTS = pathlib.Path(__file__).parent.parent / "src/App/Resources/Fonts"
@@ -38,6 +39,13 @@ def in_charset(codec):
         except UnicodeEncodeError:
             return False
     return {c for c in map(chr, range(0x80, 0xFFFE)) if holds(c)}
+
+
+def loader_texts(language):
+    """What is read while a font is loaded, in the dialog and on the cards behind it, without the characters of western fonts."""
+    strings = ElementTree.parse(FONTS.parent / "Strings" / language / "common.xml").iter("string")
+    texts = "".join(s.text for s in strings if s.get("name").startswith(("font_loader_", "dialog_cancel", "message_close", "hs_")))
+    return {c for c in texts if c > "\u2e7f"}
 
 
 def copy(package):
@@ -78,9 +86,10 @@ for package in WHOLE:
 trim("noto-sans-kr", latin | korean | hangul, "NotoSansKR-Regular SDF", FONTS / "OnDemand")
 trim("noto-sans-jp", latin | in_charset("euc_jp"), "NotoSansJP-Regular SDF", FONTS / "OnDemand")
 trim("noto-sans-sc", latin | in_charset("gb2312"), "NotoSansSC-Regular SDF", FONTS / "OnDemand")
-# The language list is readable before any of the three is loaded.
-trim("noto-sans-sc", "日本語简体中文", "LanguageNames-Regular SDF")
-trim("noto-sans-kr", "한국어", "LanguageNamesKorean-Regular SDF")
+# The list of languages, the dialog that loads a font and the home screen are readable before any of the three is there.
+trim("noto-sans-jp", {*"日本語"} | loader_texts("ja"), "LanguageNamesJapanese-Regular SDF")
+trim("noto-sans-sc", {*"简体中文"} | loader_texts("zh_CN"), "LanguageNamesChinese-Regular SDF")
+trim("noto-sans-kr", {*"한국어"} | loader_texts("ko"), "LanguageNamesKorean-Regular SDF")
 trim("noto-sans-math", SYMBOLS, "Symbols-Regular SDF")
 trim("noto-sans-symbols-2", MARKS, "Marks-Regular SDF")
 

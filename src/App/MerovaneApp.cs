@@ -30,7 +30,7 @@ public static class MerovaneApp
     }
 
     public static FontLibrary OpenFonts(AppOptions options) => new(Path.Combine(options.ResourceFolder, "Fonts"),
-        "Symbols-Regular SDF", "Marks-Regular SDF", "LanguageNames-Regular SDF", "LanguageNamesKorean-Regular SDF");
+        "Symbols-Regular SDF", "Marks-Regular SDF", "LanguageNamesKorean-Regular SDF", "LanguageNamesJapanese-Regular SDF", "LanguageNamesChinese-Regular SDF");
 
     public static PictureLibrary OpenPictures(AppOptions options) => new(Path.Combine(options.ResourceFolder, "Pictures"));
 

@@ -26,11 +26,12 @@ public sealed class FontLibrary
     /// <summary>Searched in this order for the characters that a text's own font lacks.</summary>
     public IReadOnlyList<FontFace> Fallbacks => fallbacks;
 
-    public void AddFallback(FontFace face)
+    /// <summary>Adds a font at the end, or before one that is there.</summary>
+    public void AddFallback(FontFace face, FontFace? before = null)
     {
         if (fallbacks.Contains(face))
             return;
-        fallbacks.Add(face);
+        fallbacks.Insert(before is null ? fallbacks.Count : fallbacks.IndexOf(before), face);
         Refresh();
     }
 

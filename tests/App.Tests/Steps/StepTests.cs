@@ -20,7 +20,7 @@ public sealed class StepTests
             lesson.Driver.Press("NextButton");
         var (start, first) = (TextLookup.Get("demo_initial_message"), TextLookup.Get("demo_action_1"));
         // At both ends the learner hears how to go on.
-        Assert.Equal([$"{start} Press Next to begin.", start, first, first, "", $"{TextLookup.Get("demo_action_2")} Choose Random values in the menu to see it with other values."], said);
+        Assert.Equal([$"{start} Press Next to begin.", start, first, first, "", $"{TextLookup.Get("demo_action_2")} Choose Restart in the menu to see it again."], said);
         Assert.Equal(5, Back());
 
         int Back()

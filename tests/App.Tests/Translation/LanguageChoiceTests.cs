@@ -57,6 +57,8 @@ public sealed class LanguageChoiceTests : IDisposable
             return FarEasternFonts.Any();
         });
         AssertLanguage(TranslationLanguage.ChineseSimplified, "NotoSansSC-Regular SDF");
+        // The characters that the small fonts have, too, must not stand out of a text.
+        Assert.Equal("NotoSansSC-Regular SDF", app.World.Service<FontLibrary>().Fallbacks.First(static font => font.Has('体')).Name);
     }
 
     [Fact]
