@@ -35,11 +35,13 @@ internal static class LineBreaks
 
     /// <summary>
     /// Whether a Japanese phrase ends before the character at this index, where a line may end:
-    /// phrases end in hiragana, and the next one rarely begins with it except after punctuation.
+    /// phrases end in hiragana, and the next one rarely begins with it except after punctuation,
+    /// after "wo" and the "ba" of a condition, and with "a", which hardly any word has inside.
     /// </summary>
     public static bool IsPhraseEnd(string text, int index) => text[index - 1] is '、' or '。'
         ? index > 1 && EastAsian.IsHiragana(text[index - 2])
-        : EastAsian.IsHiragana(text[index - 1]) && !EastAsian.IsHiragana(text[index]);
+        : EastAsian.IsHiragana(text[index - 1])
+            && (!EastAsian.IsHiragana(text[index]) || (text[index - 1], text[index]) is ('を', _) or (_, 'あ') or ('ば', 'な'));
 
     /// <summary>How much a reader minds that a line ends at this index: not at all where a sentence does, most where a word or two are torn off one.</summary>
     public static int Cost(string text, int index)
