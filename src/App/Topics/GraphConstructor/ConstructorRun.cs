@@ -7,16 +7,13 @@ public sealed class ConstructorRun : Component
 {
     private const float HintSeconds = 4;
     private const float FlagTime = 0.25f;
-    private const float FlagDistance = 62;
     private const float FlagDepth = -0.1f;
-
-    // Higher up a flag would stand behind the title and the buttons.
-    private const float HighestFlag = 112;
 
     private readonly GraphComponentManager board;
     private readonly RunType type;
     private readonly Dock dock;
     private readonly Graph graph;
+    private readonly FlagRoom room;
     private readonly Commands<RunState> commands;
 
     private readonly StartFlag[] flags =
@@ -27,7 +24,7 @@ public sealed class ConstructorRun : Component
 
     public ConstructorRun(GraphComponentManager board, RunType type, Dock dock)
     {
-        (this.board, this.type, this.dock, graph) = (board, type, dock, board.ToGraph());
+        (this.board, this.type, this.dock, graph, room) = (board, type, dock, board.ToGraph(), new(board));
         Object.AddAll([.. flags]);
         commands = Object.Attach(new Commands<RunState>(GoOnFrom([]), Show));
     }
@@ -83,11 +80,9 @@ public sealed class ConstructorRun : Component
     }
 
     /// <summary>Nobody has to wait for the flag.</summary>
-    private static Animation Raise(StartFlag flag, GcVertex vertex) => Animations.AtOnce(() =>
+    private Animation Raise(StartFlag flag, GcVertex vertex) => Animations.AtOnce(() =>
     {
-        var place = Stage.ToStage(vertex.Position);
-        var height = place.Y - FlagDistance < HighestFlag ? -FlagDistance : FlagDistance;
-        flag.Position = Stage.ToWorld(place - (0, height)).WithZ(FlagDepth);
+        flag.Position = Stage.ToWorld(room.Find(flag, vertex, flags.TakeWhile(other => other != flag))).WithZ(FlagDepth);
         flag.FadeTo(1, FlagTime)(static () => { });
     });
 

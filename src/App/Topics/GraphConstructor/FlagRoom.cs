@@ -1,0 +1,38 @@
+using Merovane.App.Topics.Graphs;
+using static Merovane.App.Topics.GraphConstructor.DrawingBoardBounds;
+
+namespace Merovane.App.Topics.GraphConstructor;
+
+/// <summary>Finds room for a flag beside its vertex: above, below, right or left of it, wherever it covers least of the graph.</summary>
+public sealed class FlagRoom(GraphComponentManager graph)
+{
+    private const float Gap = 9;
+
+    /// <summary>The place of the flag's middle on the stage.</summary>
+    /// <param name="others">The flags that stand already.</param>
+    public Vector2 Find(StartFlag flag, GcVertex vertex, IEnumerable<StartFlag> others)
+    {
+        var disc = vertex.StageBounds;
+        var (aside, upward) = (Gap + (disc.Width + flag.Bounds.Width) / 2, Gap + (disc.Height + flag.Bounds.Height) / 2);
+        Box[] standing = [.. graph.Vertices.Select(static other => other.StageBounds), .. others.Select(static other => other.StageBounds)];
+        return new Vector2[] { (0, -upward), (0, upward), (aside, 0), (-aside, 0) }
+            .Select(way => disc.Middle + way)
+            .MinBy(place => CostOf(flag.Bounds.Moved(place.X, place.Y), standing));
+    }
+
+    private int CostOf(Box room, Box[] standing) =>
+        (Board.Contains((room.X, room.Y)) && Board.Contains((room.Right, room.Bottom)) ? 0 : 1000)
+        + 100 * standing.Count(room.Meets)
+        + 10 * graph.Edges.Count(edge => !edge.Link.Tag.IsEmpty && room.Meets(edge.Link.Tag.StageBounds))
+        + graph.Edges.Count(edge => IsCrossed(room, edge.Start.StageBounds.Middle, edge.End.StageBounds.Middle));
+
+    /// <summary>Whether a line runs through a box: neither the sides of the box nor the line itself lie between both.</summary>
+    private static bool IsCrossed(Box box, Vector2 from, Vector2 to)
+    {
+        var (way, half) = ((to - from) * 0.5f, new Vector2(box.Width / 2, box.Height / 2));
+        var apart = (from + to) * 0.5f - box.Middle;
+        return MathF.Abs(apart.X) < half.X + MathF.Abs(way.X)
+            && MathF.Abs(apart.Y) < half.Y + MathF.Abs(way.Y)
+            && MathF.Abs(apart.X * way.Y - apart.Y * way.X) < half.X * MathF.Abs(way.Y) + half.Y * MathF.Abs(way.X);
+    }
+}
