@@ -32,7 +32,6 @@ public static class Palette
     public static readonly Color BlueOff = Color.FromHex("#DCE4E9");
     public static readonly Color ShelfOff = Color.FromHex("#F1F5F7");
     public static readonly Color KeyOff = Color.FromHex("#B7C0C6");
-    public static readonly Color SwitchOff = Color.FromHex("#93A5B1");
     public static readonly Color ScrollThumb = Slate.Faded(0.42f);
     public static readonly Color SliderDot = Color.FromHex("#8FA4B1");
     public static readonly Color Hover = Color.FromHex("#DCEAF4");

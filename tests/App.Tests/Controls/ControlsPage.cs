@@ -22,8 +22,7 @@ internal static class ControlsPage
             Note("slider", 30, 728),
             Note("switch", 1100, 30),
             Note("choice row", 1100, 124),
-            new ModeSwitcher { Position = (1100, 44) },
-            new ModeSwitcher { Position = (1206, 44), IsOn = true },
+            new ModeSwitcher { Position = (1100, 44), CaptionOff = "Add", CaptionOn = "Delete" },
             new Shape { Position = (1100, 136), Size = (202, 124), Radius = 18, Color = Palette.Paper, Shadow = Shadows.Lip, Children = [
                 new ChoiceRow { Size = (202, 62), Caption = "Python" },
                 new ChoiceRow { Position = (0, 62), Size = (202, 62), Caption = "Java", IsOn = true }] },

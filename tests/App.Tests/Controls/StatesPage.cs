@@ -18,8 +18,8 @@ internal static class StatesPage
             // Only these can be blocked.
             .. Row(244, static () => new SmallActionButton { Size = (204, 60), Style = ButtonStyle.Entry, Icon = "fill-increasing", Caption = "Increasing" }),
             .. Row(320, static () => new SmallActionButton { Size = (220, 48), Style = ButtonStyle.Context, Icon = "info", Caption = "Lomuto partition" }),
-            .. Row(656, static () => new ModeSwitcher { CaptionOff = "Short" }),
-            .. Row(656, static () => new ModeSwitcher { IsOn = true }, 180),
+            .. Row(650, static () => new ModeSwitcher { CaptionOff = "Add", CaptionOn = "Delete" }),
+            .. Row(650, static () => new ModeSwitcher { IsOn = true, IsOnBoard = true, CaptionOff = "A", CaptionOn = "B" }, 200),
             .. Row(710, static () => new SliderTrack { Size = (240, 30), MaxValue = 6, Value = 2, HasDots = true }),
         ],
     };

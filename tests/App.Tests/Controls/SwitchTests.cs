@@ -20,6 +20,6 @@ public sealed class SwitchTests : ControlTest
         Assert.Equal("Add", Caption());
         Assert.Equal(["True", "False"], Log);
 
-        string Caption() => mode.Object.Find<Label>()!.Text;
+        string Caption() => mode.Object.FindAll<Label>().Single(static word => word.Color == Palette.Paper).Text;
     }
 }

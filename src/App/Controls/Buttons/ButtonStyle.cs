@@ -70,8 +70,8 @@ public sealed record ButtonStyle(TextStyle Text)
         IconLineWidth = 6,
     };
 
-    /// <summary>What is pushed along a slider, a dial or a switch.</summary>
-    public static readonly ButtonStyle Handle = new(TextRoles.Button) { Content = Palette.Label, ActiveContent = Palette.Label, OffFill = Palette.Shelf };
+    /// <summary>What is pushed along a slider or a dial.</summary>
+    public static readonly ButtonStyle Handle = new(TextRoles.Button) { OffFill = Palette.Shelf };
 
     /// <summary>An icon and a label on a shelf, one of several below each other.</summary>
     public static readonly ButtonStyle Entry = new(TextRoles.Button with { Size = 21, Align = HorizontalAlign.Left })

@@ -1,33 +1,34 @@
 namespace Merovane.App;
 
-/// <summary>A switch between two modes, with the name of the current one beside it. Its object's box is the switch itself.</summary>
+/// <summary>A switch between two modes. Both words stand in one pill, the current one on a dark ground, and a click anywhere changes over.</summary>
 public sealed class ModeSwitcher : Toggle
 {
     private const float SwitchDuration = 0.1f;
-    private const float KnobSize = 36;
-    private const float Rim = 5;
+    private const float Height = 54;
+    private const float Inset = 4;
+    private const float Padding = 16;
 
-    private static readonly Vector2 SwitchSize = (88, 46);
-
-    private readonly Shape background = new() { Size = SwitchSize, Radius = SwitchSize.Y / 2 };
-    private readonly Picture check = new() { Position = (7, 7), Size = (22, 22), Source = "Icons/apply", Tint = Palette.Blue, LineWidth = 8 };
-    private readonly Shape knob;
-    private readonly Label caption = new() { Style = TextRoles.Button with { Align = HorizontalAlign.Left }, Color = Palette.Label };
+    private readonly Shape ground = new() { Radius = Height / 2 };
+    private readonly Shape mark = new() { Radius = Height / 2, Color = Palette.Slate };
+    private readonly Label wordOff = new() { Style = TextRoles.Button };
+    private readonly Label wordOn = new() { Style = TextRoles.Button };
     private Action<bool>? listener;
     private float share;
 
     public ModeSwitcher()
     {
-        Size = SwitchSize;
-        knob = new Shape { Size = (KnobSize, KnobSize), Radius = KnobSize / 2, Color = Palette.Paper, Children = [check] };
-        caption.Position = (SwitchSize.X + 14, SwitchSize.Y / 2);
-        Object.AddAll([background, knob, caption]);
+        Object.AddAll([ground, mark, wordOff, wordOn]);
         Switched += isOn => listener?.Invoke(isOn);
     }
 
-    public string CaptionOn { get; init; } = "";
+    public string CaptionOn { get => wordOn.Text; init => Write(wordOn, value); }
 
-    public string CaptionOff { get; init; } = "";
+    public string CaptionOff { get => wordOff.Text; init => Write(wordOff, value); }
+
+    /// <summary>It stands on the board and not on a card.</summary>
+    public bool IsOnBoard { get; init; }
+
+    private ButtonStyle Style => IsOnBoard ? ButtonStyle.Action : ButtonStyle.Side;
 
     /// <summary>Has one listener told of every change; it replaces the one before.</summary>
     public void SetListener(Action<bool> callback) => listener = callback;
@@ -40,7 +41,12 @@ public sealed class ModeSwitcher : Toggle
 
     public bool IsEnabled() => IsInteractable;
 
-    protected override void OnEnable() => Show(IsOn ? 1 : 0);
+    protected override void OnEnable()
+    {
+        ground.Shadow = Style.Lip;
+        ground.Color = Style.FillIn(State);
+        Show(IsOn ? 1 : 0);
+    }
 
     protected override void OnSwitched()
     {
@@ -57,18 +63,29 @@ public sealed class ModeSwitcher : Toggle
 
     protected override void OnStateChanged(ButtonState before)
     {
-        background.Alpha = State == ButtonState.Disabled ? 0.5f : 1;
-        Hover.Tint(knob, ButtonStyle.Handle.FillIn(State), State, before);
-        caption.Color = ButtonStyle.Handle.ContentIn(State);
+        Hover.Tint(ground, Style.FillIn(State), State, before);
+        mark.Alpha = wordOff.Alpha = wordOn.Alpha = State == ButtonState.Disabled ? 0.5f : 1;
+    }
+
+    private static float WidthOf(Label word) => MathF.Floor(word.Layout.Width) + 2 * Padding;
+
+    private void Write(Label word, string text)
+    {
+        word.Text = text;
+        float first = WidthOf(wordOff), second = WidthOf(wordOn);
+        wordOff.Position = (Inset + first / 2, Height / 2);
+        wordOn.Position = (Inset + first + second / 2, Height / 2);
+        Size = ground.Size = (Inset + first + second + Inset, Height);
     }
 
     /// <summary>Shows the switch on its way: 0 is off, 1 is on.</summary>
     private void Show(float newShare)
     {
         share = newShare;
-        caption.Text = IsOn ? CaptionOn : CaptionOff;
-        background.Color = Color.Lerp(Palette.SwitchOff, Palette.Blue, share);
-        check.Alpha = share;
-        knob.Position = (Rim + share * (SwitchSize.X - KnobSize - 2 * Rim), Rim);
+        float first = WidthOf(wordOff), second = WidthOf(wordOn);
+        mark.Position = (Inset + share * first, Inset);
+        mark.Size = (first + share * (second - first), Height - 2 * Inset);
+        wordOff.Color = Color.Lerp(Palette.Paper, Palette.Index, share);
+        wordOn.Color = Color.Lerp(Palette.Index, Palette.Paper, share);
     }
 }

@@ -5,10 +5,12 @@ public sealed class GraphConstructorCanvas : Face
 {
     private const float ButtonsLeft = 1062;
 
+    private static readonly Vector2 ModeMiddle = (957, 666);
+
     private readonly KindTabs tabs = new() { Position = (46, 620) };
     private readonly ModeSwitcher modeSwitcher = new()
     {
-        Name = "Mode", Position = (818, 643), CaptionOff = TextLookup.GetPlain("button_add"), CaptionOn = TextLookup.GetPlain("button_delete"),
+        Name = "Mode", CaptionOff = TextLookup.GetPlain("button_add"), CaptionOn = TextLookup.GetPlain("button_delete"),
     };
 
     private readonly SmallActionButton applyButton = new()
@@ -22,6 +24,7 @@ public sealed class GraphConstructorCanvas : Face
     public GraphConstructorCanvas() : base(isSeen: true)
     {
         UndoPanel = new() { Position = ((TopPanelCanvas.EndOf(TextLookup.GetPlain("graph_constructor_title")) + ButtonsLeft) / 2, 24) };
+        modeSwitcher.Position = ModeMiddle - modeSwitcher.Size * 0.5f;
         Object.AddAll([
             tabs, new Shape { Name = "Rule", Position = (796, 630), Size = (2, 72), Radius = 1, Color = Palette.Rule }, modeSwitcher, applyButton,
             clearButton, FrameButton.Create("Info", "help", 1238, () => help.Show()), UndoPanel, help]);

@@ -30,12 +30,13 @@ public sealed class RedBlackSettings : UiEventListener
         var width = DialogSize.GetSize(DialogWidth.Narrow).X;
         var toggle = new ModeSwitcher
         {
-            Name = "Detailed", Position = (Margin, SwitchTop), IsOn = IsDetailed,
+            Name = "Detailed", IsOn = IsDetailed,
             CaptionOn = TextLookup.GetPlain("tree_rb_settings_detailed"), CaptionOff = TextLookup.GetPlain("tree_rb_settings_simple"),
         };
+        toggle.Position = ((width - toggle.Size.X) / 2, SwitchTop);
         toggle.SetListener(static isOn => AppPrefs.SetBool(DetailedKey, isOn));
         var heading = new Label { Style = TextRoles.DialogHeading, Text = TextLookup.GetPlain("tree_rb_settings_title"), Position = (Margin, 0), Size = (width - 2 * Margin, SwitchTop) };
-        var note = new Label { Style = TextRoles.DialogText, Color = Palette.Ink, Text = TextLookup.Get("tree_rb_settings_note"), Position = (Margin, SwitchTop + 70), Size = (width - 2 * Margin, 0) };
+        var note = new Label { Style = TextRoles.DialogText, Color = Palette.Ink, Text = TextLookup.Get("tree_rb_settings_note"), Position = (Margin, SwitchTop + toggle.Size.Y + 24), Size = (width - 2 * Margin, 0) };
         return new SceneObject("Settings") { Size = (width, note.Position.Y + note.Layout.Height + Margin), Children = [heading, toggle, note] };
     }
 }
