@@ -8,13 +8,16 @@ public sealed class FlagRoom(GraphComponentManager graph)
 {
     private const float Gap = 9;
 
+    // Nearer to another vertex than this nobody would see to which of both the flag belongs.
+    private const float Margin = 2 * Gap;
+
     /// <summary>The place of the flag's middle on the stage.</summary>
     /// <param name="others">The flags that stand already.</param>
     public Vector2 Find(StartFlag flag, GcVertex vertex, IEnumerable<StartFlag> others)
     {
         var disc = vertex.StageBounds;
         var (aside, upward) = (Gap + (disc.Width + flag.Bounds.Width) / 2, Gap + (disc.Height + flag.Bounds.Height) / 2);
-        Box[] standing = [.. graph.Vertices.Select(static other => other.StageBounds), .. others.Select(static other => other.StageBounds)];
+        Box[] standing = [.. graph.Vertices.Where(other => other != vertex).Select(static other => other.StageBounds), .. others.Select(static other => other.StageBounds)];
         return new Vector2[] { (0, -upward), (0, upward), (aside, 0), (-aside, 0) }
             .Select(way => disc.Middle + way)
             .MinBy(place => CostOf(flag.Bounds.Moved(place.X, place.Y), standing));
@@ -22,11 +25,11 @@ public sealed class FlagRoom(GraphComponentManager graph)
 
     private int CostOf(Box room, Box[] standing) =>
         (Board.Contains((room.X, room.Y)) && Board.Contains((room.Right, room.Bottom)) ? 0 : 1000)
-        + 100 * standing.Count(room.Meets)
+        + 100 * standing.Count(room.Grown(Margin).Meets)
         + 10 * graph.Edges.Count(edge => !edge.Link.Tag.IsEmpty && room.Meets(edge.Link.Tag.StageBounds))
         + graph.Edges.Count(edge => IsCrossed(room, edge.Start.StageBounds.Middle, edge.End.StageBounds.Middle));
 
-    /// <summary>Whether a line runs through a box: neither the sides of the box nor the line itself lie between both.</summary>
+    /// <summary>Whether a line runs through a box: they lie apart neither across, nor up and down, nor seen along the line.</summary>
     private static bool IsCrossed(Box box, Vector2 from, Vector2 to)
     {
         var (way, half) = ((to - from) * 0.5f, new Vector2(box.Width / 2, box.Height / 2));
