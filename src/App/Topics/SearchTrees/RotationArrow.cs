@@ -5,7 +5,9 @@ namespace Merovane.App.Topics.SearchTrees;
 /// <summary>A bent arrow over a node that says which way it will turn.</summary>
 public sealed class RotationArrow : Figure
 {
+    // From the middle of the line to the node, and to a letter on it.
     private const float Gap = 16;
+    private const float LetterGap = 9;
 
     // Half of the way around the node, in degrees from the top.
     private const float HalfWay = 75;
@@ -14,7 +16,7 @@ public sealed class RotationArrow : Figure
     private const float Depth = 0.05f;
 
     // Around smaller nodes everything is thinner.
-    private const float SmallRadius = 40;
+    private const float SmallRadius = 45;
 
     private float radius;
     private bool isLeft;
@@ -31,6 +33,9 @@ public sealed class RotationArrow : Figure
         Position = node.Position.WithZ(Depth);
         Color = color;
         this.Change(static at => ref at.radius, node.Scale.X * node.Size.X / 2 + Gap);
+        // A letter would hide the head. What says that a node is out of balance goes as the arrow comes.
+        if (node is { MarkRoom: { } letter, Look.Badge: Badge.None })
+            this.Change(static at => ref at.radius, letter.Middle.Length + letter.Height / 2 + LetterGap);
         this.Change(static at => ref at.isLeft, toLeft);
     }
 

@@ -1,7 +1,7 @@
 namespace Merovane.App.Topics.SearchTrees;
 
 /// <summary>Where the nodes of a tree stand. The root has its fixed place; each row has half the offset of the one above.</summary>
-/// <param name="height">The number of rows that the tree has when the operation is over: the more there are, the lower each one is. For a while there can be more.</param>
+/// <param name="height">For how many rows there is room: the more there are, the lower each one is. During an operation the tree can have more.</param>
 public sealed class TreeLayout(TreeModel tree, int height)
 {
     private const float Width = 0.9f * Stage.Width / Stage.UnitsPerWorldUnit;
@@ -43,8 +43,13 @@ public sealed class TreeLayout(TreeModel tree, int height)
     /// <summary>The diameter of letters, balances and badges.</summary>
     public float SignSize => height < TreeModel.MaxHeight ? NodeMark.Size : 24;
 
-    /// <summary>The width of the edges on a path that is shown. Beside small nodes such edges would run into each other.</summary>
-    public float BoldWidth => Scale < 0.5f ? 12 : 24;
+    /// <summary>The width of the edges on a path that is shown. Wider ones would stick out behind a small NIL leaf or run into each other.</summary>
+    public float BoldWidth => height switch
+    {
+        < 5 => 24,
+        5 => 16,
+        _ => 12,
+    };
 
     public TreeSide GetSide(int key) => tree.FindEdgeTo(key) is not { } edge ? TreeSide.Root : edge.IsLeft ? TreeSide.Left : TreeSide.Right;
 
