@@ -30,7 +30,7 @@ internal sealed class DrawnPicture
     /// <summary>Sees every look in its order; what is clipped away counts for nothing.</summary>
     public void See(Renderer look, float alpha, Box clip)
     {
-        var now = new DrawnLook(look.StageMatrix, alpha, look.Object.Version, look.Surroundings, clip);
+        var now = new DrawnLook(look.Object.StageMatrix, alpha, look.Object.Version, look.Surroundings, clip);
         var (before, order) = (look.Drawn, look.DrawnIn.Order);
         var wasSeen = look.DrawnIn.Picture == number - 1;
         (look.Drawn, look.DrawnIn) = (now, (number, looks.Count));

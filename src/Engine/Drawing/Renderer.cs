@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Merovane.Engine;
@@ -31,7 +30,7 @@ public abstract class Renderer : Component
     protected internal virtual Box Reach => Bounds.Grown(16);
 
     /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
-    public Box StageBounds => Bounds.Transformed(StageMatrix);
+    public Box StageBounds => Bounds.Transformed(Object.StageMatrix);
 
     /// <summary>Another number whenever other objects, on which the look depends, let it look different: the ends of a line for example.</summary>
     protected internal virtual int Surroundings => 0;
@@ -47,11 +46,11 @@ public abstract class Renderer : Component
     /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
     internal bool HasFailed { get; set; }
 
-    /// <summary>What is deeper on a scene is drawn first.</summary>
-    protected internal virtual float DrawnDepth => Object.WorldPosition.Z;
+    /// <summary>Whether anything is seen of it where its object is seen.</summary>
+    internal bool IsSeen => Alpha > 0 && !HasFailed;
 
-    /// <summary>Leads from the look's own stage units to the stage.</summary>
-    internal virtual Matrix3x2 StageMatrix => Object.StageMatrix;
+    /// <summary>How far before its object it is drawn, on a scene with others that are as deep.</summary>
+    protected internal virtual float Forward => 0;
 
     /// <summary>Draws the look; <paramref name="alpha"/> holds its own transparency and that of all groups around it.</summary>
     public abstract void Draw(SKCanvas canvas, float alpha);

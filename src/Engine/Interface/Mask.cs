@@ -3,8 +3,6 @@ namespace Merovane.Engine;
 /// <summary>Shows what lies below its object only inside the object's box.</summary>
 public sealed class Mask : Component
 {
-    public float Radius { get; init; }
-
     /// <summary>Has the box end with the window. In one that is higher than the stage, a page would seem torn off at the stage's edge.</summary>
     public bool ReachesDown { get; set; }
 

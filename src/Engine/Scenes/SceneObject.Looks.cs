@@ -10,6 +10,18 @@ public sealed partial class SceneObject
     /// <summary>In the order in which they are drawn.</summary>
     internal ReadOnlySpan<Renderer> Looks => CollectionsMarshal.AsSpan(looks);
 
+    /// <summary>On a scene the deepest is drawn first.</summary>
+    internal float DrawnDepth
+    {
+        get
+        {
+            var drawn = Depth;
+            foreach (var look in Looks)
+                drawn -= look.Forward;
+            return drawn;
+        }
+    }
+
     internal ReadOnlySpan<SceneObject> Below => CollectionsMarshal.AsSpan(children);
 
     /// <summary>Fades the object with all below it.</summary>

@@ -72,6 +72,16 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>How far behind the stage's front it stands, whatever the parents are.</summary>
+    internal float Depth
+    {
+        get
+        {
+            Update();
+            return depth;
+        }
+    }
+
     /// <summary>The box around the object's own origin, in stage units, y down.</summary>
     public Box LocalBox => IsInterface
         ? new(0, 0, size.X, size.Y)

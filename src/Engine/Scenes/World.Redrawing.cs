@@ -3,13 +3,36 @@ using SkiaSharp;
 
 namespace Merovane.Engine;
 
-// Three quarters of an animation's cost would go into drawing what has not changed.
+// Finds out what has to be drawn: three quarters of an animation's cost would go into what has not changed.
 public sealed partial class World
 {
     private readonly DrawnPicture picture = new();
+    private readonly List<Renderer> restless = [];
     private readonly List<SKRectI> redrawn = [];
     private SKMatrix viewBefore;
     private Color backgroundBefore;
+    private bool isDrawnAnew;
+    private int nextDrawing = int.MaxValue;
+
+    /// <summary>The picture changed since it was last drawn.</summary>
+    public bool NeedsDrawing { get; private set; } = true;
+
+    /// <summary>Something that is seen never rests. Nobody waits for it: that is no motion.</summary>
+    public bool IsRestless => nextDrawing < int.MaxValue && !NeedsDrawing;
+
+    /// <summary>Has everything drawn anew, after a change that no look knows of.</summary>
+    public void DrawAnew()
+    {
+        isDrawnAnew = true;
+        Touch();
+    }
+
+    /// <summary>Asked for by a look while it is drawn, if it depends on the time and will be another one after so many ticks: a cursor, a pulse.</summary>
+    public void DrawAgainIn(int ticks)
+    {
+        nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
+        restless.Add(drawing!);
+    }
 
     /// <summary>Draws what has changed since the last time, over that picture.</summary>
     /// <param name="isKept">The canvas still shows the last picture; otherwise everything is drawn.</param>
@@ -19,66 +42,44 @@ public sealed partial class World
         // What depends on the time is never as it was.
         foreach (var look in restless)
             look.Touch();
+        restless.Clear();
         view = stageToCanvas;
-        CollectLooks();
-        SortCanvases();
-        var whole = canvas.DeviceClipBounds;
         if (isDrawnAnew)
             picture.Forget();
         isKept &= !isDrawnAnew && viewBefore == view && backgroundBefore == Background;
         (isDrawnAnew, viewBefore, backgroundBefore) = (false, view, Background);
-        var changes = FindChanges();
+
+        var things = LookAround();
+        var changes = FindChanges(things);
+        var whole = canvas.DeviceClipBounds;
         redrawn.Clear();
-        BeginDrawing();
-        if (!isKept)
-            Redraw(canvas, whole);
-        else
+        if (isKept)
             foreach (var change in changes)
-                Redraw(canvas, SKRectI.Intersect(whole, SKRectI.Ceiling(view.MapRect(change.Grown(1).ToSkia()), outwards: true)));
+                redrawn.Add(SKRectI.Intersect(whole, SKRectI.Ceiling(view.MapRect(change.Grown(1).ToSkia()), outwards: true)));
+        else
+            redrawn.Add(whole);
+        redrawn.RemoveAll(static part => part.IsEmpty);
+
+        (NeedsDrawing, nextDrawing) = (false, int.MaxValue);
+        foreach (var part in redrawn)
+            DrawPart(canvas, things, part);
         return CollectionsMarshal.AsSpan(redrawn);
     }
 
-    private void Redraw(SKCanvas canvas, SKRectI pixels)
-    {
-        if (pixels.IsEmpty)
-            return;
-        view.TryInvert(out var toStage);
-        canvas.Save();
-        canvas.ClipRect(pixels);
-        DrawLooks(canvas, Box.FromSkia(toStage.MapRect(pixels)));
-        canvas.Restore();
-        redrawn.Add(pixels);
-    }
+    internal void Touch() => NeedsDrawing = true;
 
-    private ReadOnlySpan<Box> FindChanges()
+    private ReadOnlySpan<Box> FindChanges(ReadOnlySpan<SeenObject> things)
     {
-        var everywhere = new Box(0, 0, Stage.Width, Stage.Height).Grown(Stage.Surroundings);
         picture.Begin();
-        foreach (var (_, _, look, alpha) in looks)
-            See(look, alpha, everywhere);
-        foreach (var layer in canvases)
-            SeeBelow(layer.Object, 1, everywhere);
+        foreach (var thing in things)
+            foreach (var look in thing.Object.Looks)
+                if (look.IsSeen)
+                    Compare(look, look.Alpha * thing.Alpha, thing.Clip);
         return picture.End();
     }
 
-    private void SeeBelow(SceneObject at, float alpha, Box clip)
+    private void Compare(Renderer look, float alpha, Box clip)
     {
-        alpha = GroupAlpha(at, alpha);
-        if (!at.IsActiveInHierarchy || alpha <= 0)
-            return;
-        if (at.Mask is { } mask)
-            clip = mask.Box.Transformed(at.StageMatrix).Within(clip);
-        foreach (var look in at.Looks)
-            See(look, look.Alpha * alpha, clip);
-        foreach (var child in at.Below)
-            if (!child.IsCanvas)
-                SeeBelow(child, alpha, clip);
-    }
-
-    private void See(Renderer look, float alpha, Box clip)
-    {
-        if (alpha <= 0 || look.HasFailed)
-            return;
         try
         {
             picture.See(look, alpha, clip);

@@ -33,6 +33,6 @@ public sealed class WidgetTests : StageTest
     {
         using var picture = new SKBitmap(1, 1);
         using var canvas = new SKCanvas(picture);
-        World.Draw(canvas, SKMatrix.Identity);
+        World.Draw(canvas, SKMatrix.CreateScale(1 / Stage.Width, 1 / Stage.Height));
     }
 }

@@ -26,6 +26,27 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_not_seen_or_on_its_way_out_lets_a_click_through()
+    {
+        var leaving = new CanvasGroup { Children = [Target("leaving", 0, 0, 100, 100)] };
+        world.Root.Add(new Canvas
+        {
+            Children =
+            [
+                Target("ground", 0, 0, 100, 100),
+                new CanvasGroup { Alpha = 0, Children = [Target("faded", 0, 0, 100, 100)] },
+                new SceneObject { Size = (40, 40), Components = [new Mask()], Children = [Target("cut off", 0, 0, 100, 100)] },
+                leaving,
+            ],
+        });
+        Click((50, 50));
+        leaving.Opacity.Fade(0, 1);
+        Click((50, 50));
+        Click((20, 20));
+        Assert.Equal(["leaving click", "ground click", "cut off click"], log);
+    }
+
+    [Fact]
     public void A_click_needs_press_and_release_on_the_same_living_target()
     {
         world.Root.Add(new Canvas { Children = [Target("a", 0, 0, 100, 100), Target("b", 200, 0, 100, 100)] });

@@ -51,8 +51,7 @@ public sealed class Link : Figure
     public override Box Bounds => LinkDrawing.BoundsOf(Way);
 
     /// <summary>Over its neighbours when it has something to show, and under them when it is dimmed.</summary>
-    protected override float DrawnDepth => base.DrawnDepth
-        + (Alpha < 1 ? (covered > 0 ? 0.01f : 0.02f) : lit > 0 || covered > 0 ? -0.01f : 0);
+    protected override float Forward => Alpha < 1 ? (covered > 0 ? -0.01f : -0.02f) : lit > 0 || covered > 0 ? 0.01f : 0;
 
     protected override Box Reach
     {
