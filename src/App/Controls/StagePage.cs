@@ -19,6 +19,7 @@ public sealed class StagePage : Component, IBackKeyTaker
         fader = Object.Attach(new AnimatedComponent());
         fader.Alpha = 0;
         topPanel.SetBackButtonClickListener(onBackClicked);
+        topPanel.SetBackButtonClickListener(World.Current.Pointer.IgnoreSecondClick);
         Object.AddAll([new PageGround { Color = ground }, topPanel, contentFader]);
         IsActive = false;
     }

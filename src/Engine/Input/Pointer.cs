@@ -4,12 +4,14 @@ namespace Merovane.Engine;
 public sealed class Pointer(World world)
 {
     private const float DragThreshold = 8;
+    private const float DoubleClickTime = 0.5f;
 
     private Component? hovered;
     private Component? pressed;
     private IDragTaker? dragging;
     private Vector2 pressPoint;
     private Vector2? restingPoint;
+    private Routine? secondClick;
 
     /// <summary>Whether a click would do something where the pointer is.</summary>
     public bool IsOverClickable => Target(hovered) is { IsClickable: true };
@@ -33,6 +35,9 @@ public sealed class Pointer(World world)
     public void Press(Vector2 point)
     {
         Move(point);
+        if (secondClick is { IsRunning: true } && (point - pressPoint).Length <= DragThreshold)
+            return;
+        secondClick?.Stop();
         pressPoint = point;
         pressed = hovered;
         for (var at = pressed?.Object; at is not null; at = at.Parent)
@@ -51,10 +56,17 @@ public sealed class Pointer(World world)
             // The release itself may have removed it, or brought something in front of it. And once a scene is on its way
             // in or out, the learner has done what he wanted here.
             if (Target(component) is not null && !world.Scenes.IsBusy && world.PointerTargetAt(point) == component)
+            {
                 target.OnClick();
+                if (world.Scenes.IsBusy)
+                    IgnoreSecondClick();
+            }
         }
         Hover(world.PointerTargetAt(point));
     }
+
+    /// <summary>This click closes what lies here. If it is a double one, its second half must not reach what lies behind.</summary>
+    public void IgnoreSecondClick() => secondClick = world.Routines.Start(null, Wait.AndCall(DoubleClickTime, static () => { }));
 
     public void Leave()
     {

@@ -74,6 +74,32 @@ public sealed class ImpatienceTests : IDisposable
         Assert.True(driver.World.IsClosed);
     }
 
+    /// <summary>Behind each Back lies another one.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(25)]
+    public void A_double_click_on_Back_closes_one_thing(int pause)
+    {
+        GameManager.Instance.StartArray();
+        driver.Settle();
+        driver.Press("NextButton");
+        driver.Settle();
+        var said = driver.Message;
+        driver.Press("array_exercise_linear_search");
+        driver.Settle();
+        DoubleClick("Back", pause);
+        Assert.Equal(said, driver.Message);
+
+        GameController.Instance.OnCheckTheCode();
+        driver.Settle();
+        DoubleClick("Back", pause);
+        Assert.Equal((said, null), (driver.Message, driver.TryFind("code_panel_title")));
+
+        driver.Press("Back");
+        driver.Settle();
+        Assert.Null(GameManager.Instance.Front);
+    }
+
     [Fact]
     public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
     {
@@ -87,11 +113,11 @@ public sealed class ImpatienceTests : IDisposable
     }
 
     /// <summary>The second click comes a little after the first and in the same place, whatever is there by then.</summary>
-    private void DoubleClick(string name)
+    private void DoubleClick(string name, int pause = 10)
     {
         var middle = AppDriver.MiddleOf(driver.Find(name));
         driver.Click(middle);
-        driver.Tick(10);
+        driver.Tick(pause);
         driver.Click(middle);
         driver.Settle();
     }

@@ -86,6 +86,39 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_does_not_reach_what_the_first_has_uncovered()
+    {
+        var (page, behind) = (Target("page", 0, 0, 100, 100), Target("behind", 0, 0, 100, 100));
+        world.Root.Add(new Canvas { Children = [behind, page] });
+        page.Clicked = () =>
+        {
+            page.IsActive = false;
+            world.Pointer.IgnoreSecondClick();
+        };
+        Click((50, 50));
+        Ticks(29);
+        Click((53, 50));
+        Assert.Equal(["page click"], log);
+        Ticks(1);
+        Click((50, 50));
+        Assert.Equal(["page click", "behind click"], log);
+
+        // Somewhere else it counts at once, and from then on everywhere.
+        page.IsActive = true;
+        Click((50, 50));
+        Click((60, 50));
+        Click((60, 50));
+        Click((50, 50));
+        Assert.Equal(6, log.Count);
+
+        void Ticks(int count)
+        {
+            for (var i = 0; i < count; i++)
+                world.Tick();
+        }
+    }
+
+    [Fact]
     public void A_list_takes_a_press_over_once_it_is_dragged()
     {
         var list = new DragProbe(log);
@@ -125,7 +158,14 @@ public sealed class PointerTests : IDisposable
 
     private sealed class TargetProbe(List<string> log) : Component, IPointerTarget
     {
-        public void OnClick() => log.Add($"{Name} click");
+        public Action? Clicked { get; set; }
+
+        public void OnClick()
+        {
+            log.Add($"{Name} click");
+            Clicked?.Invoke();
+        }
+
         public void OnPointerCancel() => log.Add($"{Name} cancel");
     }
 
