@@ -22,6 +22,6 @@ public interface IPointerTarget
     /// <summary>Pressed and released here.</summary>
     void OnClick() { }
 
-    /// <summary>Somebody else took the press over, a list that scrolls for example: no release and no click will come.</summary>
+    /// <summary>No release and no click will come: somebody else took the press over, a list that scrolls for example, or this was hidden meanwhile.</summary>
     void OnPointerCancel() { }
 }

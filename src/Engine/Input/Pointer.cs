@@ -47,21 +47,13 @@ public sealed class Pointer(World world)
 
     public void Release(Vector2 point)
     {
-        var (target, component, dragged) = (Target(pressed), pressed, dragging);
+        var (component, dragged) = (pressed, dragging);
         (pressed, dragging) = (null, null);
         dragged?.OnDragEnd();
-        if (target is not null)
-        {
-            target.OnPointerUp(component!.Object.FromStage(point));
-            // The release itself may have removed it, or brought something in front of it. And once a scene is on its way
-            // in or out, the learner has done what he wanted here.
-            if (Target(component) is not null && !world.Scenes.IsBusy && world.PointerTargetAt(point) == component)
-            {
-                target.OnClick();
-                if (world.Scenes.IsBusy)
-                    IgnoreSecondClick();
-            }
-        }
+        if (Target(component) is { } target)
+            LetGo(target, component!, point);
+        else
+            Remains(component)?.OnPointerCancel();
         Hover(world.PointerTargetAt(point));
     }
 
@@ -89,13 +81,25 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
     }
 
+    private void LetGo(IPointerTarget target, Component component, Vector2 point)
+    {
+        target.OnPointerUp(component.Object.FromStage(point));
+        // The release itself may have removed it, or brought something in front of it. And once a scene is on its way
+        // in or out, the learner has done what he wanted here.
+        if (Target(component) is null || world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
+            return;
+        target.OnClick();
+        if (world.Scenes.IsBusy)
+            IgnoreSecondClick();
+    }
+
     private void Hover(Component? component)
     {
         if (component == hovered)
             return;
         // First of all, or a hook that fails would do so again in every tick.
         (var left, hovered) = (hovered, component);
-        Target(left)?.OnPointerLeave();
+        Remains(left)?.OnPointerLeave();
         Target(hovered)?.OnPointerEnter();
     }
 
@@ -116,4 +120,7 @@ public sealed class Pointer(World world)
     /// <summary>An object that has gone or is hidden takes nothing more.</summary>
     private static IPointerTarget? Target(Component? component) =>
         component is { IsActiveInHierarchy: true } ? (IPointerTarget)component : null;
+
+    /// <summary>Only whether the pointer has left it is told to a hidden object too: it may come back.</summary>
+    private static IPointerTarget? Remains(Component? component) => component is { IsDestroyed: false } ? (IPointerTarget)component : null;
 }

@@ -45,12 +45,6 @@ public class Button : Component, IPointerTarget
 
     protected virtual void OnStateChanged(ButtonState before) { }
 
-    protected override void OnDisable()
-    {
-        isHovered = false;
-        Set(ref isPressed, false);
-    }
-
     private void Set(ref bool field, bool value)
     {
         field = value;

@@ -57,7 +57,7 @@ public sealed class PointerTests : IDisposable
         world.Pointer.Press((50, 50));
         world.Root.Children[0].Children[0].IsActive = false;
         world.Pointer.Release((50, 50));
-        Assert.Empty(log);
+        Assert.Equal(["a cancel"], log);
     }
 
     [Fact]

@@ -77,7 +77,7 @@ public partial class Node : Figure, IPointerTarget
         this.Go(static at => ref at.turned, 1, seconds)(done);
     };
 
-    public override string Describe() => $"node \"{text}\" {look} {turned:F2}{(marked > 0 ? $" {mark} {marked:F2} at {MarkMiddle.X:F0} {MarkMiddle.Y:F0}" : "")}";
+    public override string Describe() => $"node \"{text}\" {look} {turned:F2}{(marked > 0 ? $" {mark} {marked:F2} at {MarkMiddle.X:F0} {MarkMiddle.Y:F0}" : "")}{(isHovered ? " hovered" : "")}";
 
     public override void Draw(SKCanvas canvas, float alpha)
     {

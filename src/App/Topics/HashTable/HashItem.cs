@@ -39,7 +39,7 @@ public sealed class HashItem : ListNode, IPointerTarget
 
     public Animation Uncompare() => Animations.Together(this.Go(static at => ref at.compared, 0, MarkTime), this.Go(static at => ref at.found, 0, MarkTime));
 
-    public override string Describe() => $"{base.Describe()} {Element.Value} chosen {chosen:F2} compared {compared:F2} found {found:F2}";
+    public override string Describe() => $"{base.Describe()} {Element.Value} chosen {chosen:F2} compared {compared:F2} found {found:F2}{(isHovered ? " hovered" : "")}";
 
     bool IPointerTarget.Contains(Vector2 point, Box box) => Clicked is not null && box.Contains(point);
 

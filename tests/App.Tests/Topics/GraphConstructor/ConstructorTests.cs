@@ -61,6 +61,25 @@ public sealed class ConstructorTests : IDisposable
         Assert.NotNull(driver.TryFind("Vertex A"));
     }
 
+    [Fact]
+    public void A_vertex_that_comes_back_looks_as_before()
+    {
+        driver.Click((300, 300));
+        driver.Press("Mode");
+        var before = Look();
+        driver.Press("Vertex A");
+        driver.Tick(30);
+        driver.Press("Undo deletion");
+        Assert.Equal(before, Look());
+
+        string Look()
+        {
+            driver.World.Pointer.Leave();
+            driver.Settle();
+            return driver.Find("Vertex A").Get<GcVertex>()!.Describe();
+        }
+    }
+
     [Theory]
     [InlineData("constructor_kind_traversal", "A B C A 0 1 0 B 1 0 0 C 0 0 0")]
     [InlineData("constructor_kind_spanning_tree", "A B C A ∞ 50 ∞ B 50 ∞ ∞ C ∞ ∞ ∞")]
