@@ -14,6 +14,7 @@ public sealed class ScrollableContentDialogManager
     private IReadOnlyList<InfoTab> tabs = [];
     private TabPageState[] tabPageStates = [];
     private int currentTab;
+    private bool isShown;
 
     public ScrollableContentDialogManager(ScrollableDialogView view)
     {
@@ -53,12 +54,13 @@ public sealed class ScrollableContentDialogManager
     public void Leave()
     {
         SaveScroll();
+        isShown = false;
         HideNavigation();
     }
 
     public void DestroyContentButKeepState()
     {
-        SaveScroll();
+        Leave();
         ReplaceTabs([]);
     }
 
@@ -97,11 +99,13 @@ public sealed class ScrollableContentDialogManager
         navigation.SetPage(State.CurrentPage + 1, Pages.Count, TabColors[currentTab]);
         view.Show(Pages[State.CurrentPage]);
         view.ContentY = State.Offsets[State.CurrentPage];
+        isShown = true;
     }
 
+    // Not by the page itself: when a scene ends, it may have gone already.
     private void SaveScroll()
     {
-        if (tabs.Count > 0 && view.Content == Pages[State.CurrentPage])
+        if (isShown)
             State.Offsets[State.CurrentPage] = view.ContentY;
     }
 
