@@ -19,9 +19,6 @@ public class AnimatedComponent : Component
     public void Hide(float seconds = UsualTime, Action? done = null)
     {
         Motion.Stop(Group.Opacity);
-        if (IsActiveInHierarchy)
-            Group.Opacity.Fade(0, seconds, done, () => IsActive = false);
-        else
-            done?.Invoke();
+        Group.Opacity.Fade(0, seconds, done, () => IsActive = false);
     }
 }

@@ -33,4 +33,14 @@ public sealed class AnimatedComponentTests : StageTest
         panel.Hide(done: Note("off already"));
         Assert.Equal(["shown already", "off", "off already"], Log);
     }
+
+    [Fact]
+    public void What_is_hidden_out_of_sight_does_not_come_back_with_what_lies_around_it()
+    {
+        var page = panel.Object.Parent!;
+        page.IsActive = false;
+        panel.Hide(done: Note("off"));
+        page.IsActive = true;
+        Assert.Equal((false, "off"), (panel.IsActive, Log.Single()));
+    }
 }
