@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>The source snippets of one topic in every programming language, marked up for colouring.</summary>
-public sealed class CodeListing(string directory, string resourceId)
+public sealed class CodeListing(CodeTopic topic)
 {
     public const string Member = "code";
     public const int Limit = 15;
@@ -13,7 +13,7 @@ public sealed class CodeListing(string directory, string resourceId)
     {
         var language = AppPrefs.GetProgrammingLanguage();
         if (!snippets.TryGetValue(language, out var lines))
-            snippets[language] = lines = SnippetFile.Read($"{language}/{directory}/{resourceId}", Member, Limit);
+            snippets[language] = lines = SnippetFile.Read($"{language}/{topic.Path}", Member, Limit);
         return index < lines.Count ? lines[index] : null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>The pseudo-code snippets of one topic, the same in every programming language.</summary>
-public sealed class PseudoCodeListing(string directory, string resourceId)
+public sealed class PseudoCodeListing(PseudoCodeTopic topic)
 {
     public const string Member = "processedCode";
     public const int Limit = 5;
@@ -10,5 +10,5 @@ public sealed class PseudoCodeListing(string directory, string resourceId)
 
     /// <summary>The snippet at an index, which must exist.</summary>
     public string GetLine(int index) =>
-        (snippets ??= SnippetFile.Read($"Pseudo/{directory}/{resourceId}", Member, Limit))[index];
+        (snippets ??= SnippetFile.Read($"Pseudo/{topic.Path}", Member, Limit))[index];
 }

@@ -15,9 +15,9 @@ public sealed class CheckTheCodeContent : Component
 
     public PanelStyle PanelStyle { get; init; }
 
-    public CodeTopic CodeListingType { get; init; } = CodeTopic.None;
+    public CodeTopic? CodeListingType { get; init; }
 
-    public PseudoCodeTopic PseudoCodeListingType { get; init; }
+    public PseudoCodeTopic? PseudoCodeListingType { get; init; }
 
     /// <summary>The page from top to bottom. Without it there may be one for each programming language.</summary>
     public IReadOnlyList<PanelElement> Elements { init => elements = value; }
@@ -31,7 +31,7 @@ public sealed class CheckTheCodeContent : Component
         new() { PanelStyle = PanelStyle.CheckTheCode, CodeListingType = listing, Elements = elements };
 
     /// <summary>A page of the wide info dialog.</summary>
-    public static CheckTheCodeContent InDialog(CodeTopic listing, params IReadOnlyList<PanelElement> elements) =>
+    public static CheckTheCodeContent InDialog(CodeTopic? listing, params IReadOnlyList<PanelElement> elements) =>
         new() { PanelStyle = PanelStyle.InfoDialogWide, CodeListingType = listing, Elements = elements };
 
     /// <summary>Runs a tick after each change of the page.</summary>
@@ -72,8 +72,8 @@ public sealed class CheckTheCodeContent : Component
 
     protected override void OnCreate()
     {
-        codeListing = CodeListingType == CodeTopic.None ? null : CodeListingCatalog.GetListing(CodeListingType);
-        pseudoCodeListing = PseudoCodeListingType == PseudoCodeTopic.None ? null : PseudoCodeCatalog.GetListing(PseudoCodeListingType);
+        codeListing = CodeListingType is { } code ? new(code) : null;
+        pseudoCodeListing = PseudoCodeListingType is { } pseudoCode ? new(pseudoCode) : null;
         var metrics = PanelStyleMetrics.Of(PanelStyle);
         Object.Attach(new Column { Spacing = metrics.Gap, Padding = new(0, metrics.Top, 0, 80), Align = HorizontalAlign.Center, FitsHeight = true });
         Adjust();

@@ -7,7 +7,7 @@ public sealed class CodeListingTests : StageTest
     [Fact]
     public void A_listing_gives_the_same_snippet_in_both_languages()
     {
-        var listing = CodeListingCatalog.GetListing(CodeTopic.BubbleSort)!;
+        var listing = new CodeListing(CodeTopic.BubbleSort);
 
         foreach (var (language, end) in new[] { (ProgrammingLanguage.Java, "{"), (ProgrammingLanguage.Python, ":") })
         {
@@ -22,18 +22,10 @@ public sealed class CodeListingTests : StageTest
     [Fact]
     public void Pseudo_code_ends_with_an_error()
     {
-        var listing = PseudoCodeCatalog.GetListing(PseudoCodeTopic.QuickSort);
+        var listing = new PseudoCodeListing(PseudoCodeTopic.QuickSort);
 
         Assert.StartsWith("quickSort(range)", listing.GetLine(0));
         Assert.Throws<ArgumentOutOfRangeException>(() => listing.GetLine(5));
-    }
-
-    [Fact]
-    public void Topics_without_code_have_no_listing()
-    {
-        Assert.Null(CodeListingCatalog.GetListing(CodeTopic.InsertNodeBst));
-        Assert.Equal("None", Assert.Throws<NotSupportedException>(() => CodeListingCatalog.GetListing(CodeTopic.None)).Message);
-        Assert.Throws<ArgumentOutOfRangeException>("type", () => PseudoCodeCatalog.GetListing(PseudoCodeTopic.None));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class ListingFilesTests
             driver.Settle();
             GameController.Instance.OnCheckTheCode();
             driver.Settle();
-            var shown = CodeListingCatalog.GetListing(GameController.Instance.ScrollableCodeHost.Find<CheckTheCodeContent>()!.CodeListingType)!;
+            var shown = new CodeListing(GameController.Instance.ScrollableCodeHost.Find<CheckTheCodeContent>()!.CodeListingType!);
             foreach (var language in Enum.GetValues<ProgrammingLanguage>())
             {
                 AppPrefs.SetProgrammingLanguage(language);

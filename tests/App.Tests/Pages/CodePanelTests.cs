@@ -8,10 +8,8 @@ public sealed class CodePanelTests : IDisposable
     private readonly AppDriver driver = new(adjust: static options => options with
     {
         Settings = new() { CodeRepository = "https://code.example.org/" },
-        Topics = TopicTable.All.Select(static topic => topic with { Build = static () => new CheckTheCodeCanvasInjector
-        {
-            Content = new() { CodeListingType = CodeTopic.QuickSort, Elements = [.. Enumerable.Range(0, 30).Select(static i => PanelElement.Snippet(i % 6 + 1))] },
-        } }),
+        Topics = TopicTable.All.Select(static topic => topic with { Build = static () => new TopicPages(static () => [],
+            CheckTheCodeContent.InCodeView(CodeTopic.QuickSort, [.. Enumerable.Range(0, 30).Select(static i => PanelElement.Snippet(i % 6 + 1))])) }),
     });
 
     private static SceneObject Host => GameController.Instance.ScrollableCodeHost;

@@ -26,7 +26,7 @@ public sealed partial class StringFilesTests : StageTest
     ];
 
     // Their names of files look like keys.
-    private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeListingCatalog.cs", "PseudoCodeCatalog.cs"];
+    private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeTopic.cs", "PseudoCodeTopic.cs"];
 
     private static readonly string Strings = Path.Combine(AppContext.BaseDirectory, "Resources", "Strings");
 

@@ -23,5 +23,5 @@ internal static class ExercisePages
         Values("2 5 8 12 16* 23 38 56 72 91", "23 38 56* 72 91", "23* 38"),
         Text("array_help_binary_cost"));
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.None, elements);
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(null, elements);
 }

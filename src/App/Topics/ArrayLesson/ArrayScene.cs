@@ -23,8 +23,7 @@ public static class ArrayScene
                     Start = steps => ArrayScript.Write(steps, board),
                     Notes = [LessonNote.Page(DialStep, DialStep, ArrayPages.CreateMemoryNote)],
                 },
-                new InfoPages(ArrayPages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = ArrayPages.CreateCode() },
+                new TopicPages(ArrayPages.CreateInfo, ArrayPages.CreateCode()),
                 new Canvas { Children = [new ExerciseButtons(), dock] },
             ],
         };

@@ -26,5 +26,5 @@ internal static class ConstructorPages
         Text("constructor_help_run"),
         Text("constructor_help_change"));
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.None, elements);
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(null, elements);
 }

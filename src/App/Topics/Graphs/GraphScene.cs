@@ -33,8 +33,7 @@ public static class GraphScene
                     FirstPicture = Animations.Together([board.Show(), .. figures.Select(static figure => figure.Figure.FadeTo(figure.Alpha, FadeTime))]),
                 },
                 examples,
-                new InfoPages(createInfo) { KeepsPageAtRestart = keepsPageAtRestart },
-                new CheckTheCodeCanvasInjector { Content = code },
+                new TopicPages(createInfo, code) { KeepsPageAtRestart = keepsPageAtRestart },
                 new Canvas { Children = [dock] },
             ],
         };

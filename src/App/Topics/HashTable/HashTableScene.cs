@@ -8,8 +8,7 @@ public static class HashTableScene
         Children =
         [
             new HashTableInsertionAlgorithm(),
-            new InfoPages(InsertionPages.CreateInfo),
-            new CheckTheCodeCanvasInjector { Content = InsertionPages.CreateCode() },
+            new TopicPages(InsertionPages.CreateInfo, InsertionPages.CreateCode()),
         ],
     };
 
@@ -18,8 +17,7 @@ public static class HashTableScene
         Children =
         [
             new HashTableRemovingAlgorithm(),
-            new InfoPages(RemovalPages.CreateInfo),
-            new CheckTheCodeCanvasInjector { Content = RemovalPages.CreateCode() },
+            new TopicPages(RemovalPages.CreateInfo, RemovalPages.CreateCode()),
         ],
     };
 }

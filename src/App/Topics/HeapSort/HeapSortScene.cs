@@ -27,8 +27,7 @@ public static class HeapSortScene
                         return board.Array.Show();
                     },
                 },
-                new InfoPages(HeapSortPages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = HeapSortPages.CreateCode() },
+                new TopicPages(HeapSortPages.CreateInfo, HeapSortPages.CreateCode()),
                 new Canvas { Children = [dock] },
             ],
         };

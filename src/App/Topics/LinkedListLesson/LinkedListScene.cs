@@ -26,8 +26,7 @@ public static class LinkedListScene
                     Chapters = operations,
                     Notes = [LessonNote.Text(4, 8, "linked_list_tip_reference"), LessonNote.Text(11, 16, "linked_list_tip_head_crucial")],
                 },
-                new InfoPages(LinkedListPages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = LinkedListPages.CreateCode() },
+                new TopicPages(LinkedListPages.CreateInfo, LinkedListPages.CreateCode()),
                 new Canvas { Children = [dock] },
             ],
         };

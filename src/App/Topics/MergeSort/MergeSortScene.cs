@@ -26,8 +26,7 @@ public static class MergeSortScene
                         return board.Row.Show();
                     },
                 },
-                new InfoPages(MergeSortPages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = MergeSortPages.CreateCode() },
+                new TopicPages(MergeSortPages.CreateInfo, MergeSortPages.CreateCode()),
                 new Canvas { Children = [dock] },
             ],
         };

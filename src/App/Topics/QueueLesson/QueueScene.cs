@@ -25,8 +25,7 @@ public static class QueueScene
                     Parts = [(0, 0, board.Toy.Buttons), (RingStep, RingStep, board.Ring.Buttons)],
                     Notes = [LessonNote.Page(RingStep, RingStep, QueuePages.CreateRingNote)],
                 },
-                new InfoPages(QueuePages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = QueuePages.CreateCode() },
+                new TopicPages(QueuePages.CreateInfo, QueuePages.CreateCode()),
                 new Canvas { Children = [dock, board.Toy.Buttons, board.Ring.Buttons] },
             ],
         };

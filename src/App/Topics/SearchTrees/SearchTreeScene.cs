@@ -19,8 +19,7 @@ public static class SearchTreeScene
                 board,
                 new TreeActivity(topic.Tree, board),
                 new RedBlackSettings(),
-                new InfoPages(topic.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = topic.CreateCode() },
+                new TopicPages(topic.CreateInfo, topic.CreateCode()),
             ],
         };
     }

@@ -36,8 +36,7 @@ public static class SortScene
                         return Together(firstPicture, panel is null ? Nothing : done => panel.Show(done: done));
                     },
                 },
-                new InfoPages(type.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = type.CreateCode() },
+                new TopicPages(type.CreateInfo, type.CreateCode()),
                 new Canvas { Children = panel is null ? [dock] : [dock, panel] },
                 .. panel is null ? [] : new SceneObject[] { panel.Dialog },
             ],

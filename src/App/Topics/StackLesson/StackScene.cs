@@ -29,8 +29,7 @@ public static class StackScene
                     Parts = [(0, 0, board.Toy.Buttons)],
                     Notes = [LessonNote.Page(45, 49, StackPages.CreateHeadNote)],
                 },
-                new InfoPages(StackPages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = StackPages.CreateCode() },
+                new TopicPages(StackPages.CreateInfo, StackPages.CreateCode()),
                 new Canvas { Children = [dock, board.Toy.Buttons] },
             ],
         };

@@ -13,8 +13,7 @@ public static class TraversalScene
             [
                 board,
                 new TraversalActivity { Type = type, Board = board, Dock = dock, InitialMessage = type.InitialMessage },
-                new InfoPages(type.Pages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = type.Pages.CreateCode() },
+                new TopicPages(type.Pages.CreateInfo, type.Pages.CreateCode()),
                 new Canvas { Children = [dock] },
             ],
         };

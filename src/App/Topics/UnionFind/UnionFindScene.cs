@@ -18,8 +18,7 @@ public static class UnionFindScene
             [
                 board,
                 new UnionFindActivity(board, example?.Begin(board) ?? new UnionFindState(sets)),
-                new InfoPages(UnionFindPages.CreateInfo),
-                new CheckTheCodeCanvasInjector { Content = UnionFindPages.CreateCode() },
+                new TopicPages(UnionFindPages.CreateInfo, UnionFindPages.CreateCode()),
             ],
         };
     }

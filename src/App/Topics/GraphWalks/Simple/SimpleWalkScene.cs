@@ -67,6 +67,6 @@ public static class SimpleWalkScene
                 for (var i = 0; i < silent.Count; i++)
                     steps.Add(sentences[i + 1], silent[i]);
             },
-            () => [new("", CheckTheCodeContent.InDialog(CodeTopic.None, PanelElement.Text(info)))],
+            () => [new("", CheckTheCodeContent.InDialog(null, PanelElement.Text(info)))],
             code);
 }

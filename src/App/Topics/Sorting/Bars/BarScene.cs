@@ -22,8 +22,7 @@ public static class BarScene
             [
                 board,
                 new BarActivity(sort, board) { Dock = dock, InitialMessage = sort.InitialMessage },
-                new InfoPages(() => [new("", CheckTheCodeContent.InDialog(CodeTopic.None, PanelElement.Text(sort.Info)))]),
-                new CheckTheCodeCanvasInjector { Content = sort.CreateCode() },
+                new TopicPages(() => [new("", CheckTheCodeContent.InDialog(null, PanelElement.Text(sort.Info)))], sort.CreateCode()),
                 new Canvas { Children = [dock] },
             ],
         };

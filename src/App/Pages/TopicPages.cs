@@ -1,7 +1,10 @@
 namespace Merovane.App;
 
-/// <summary>Explains a topic when its scene is asked to. Whoever starts the scene anew finds the pages where they were left.</summary>
-public sealed class InfoPages(Func<IReadOnlyList<InfoTab>> create) : UiEventListener
+/// <summary>
+/// Explains a topic when its scene is asked to, and puts its code page where the menu opens it.
+/// Whoever starts the scene anew finds the explanations where they were left.
+/// </summary>
+public sealed class TopicPages(Func<IReadOnlyList<InfoTab>> createInfo, CheckTheCodeContent code) : UiEventListener
 {
     private IReadOnlyList<InfoTab>? tabs;
 
@@ -12,10 +15,12 @@ public sealed class InfoPages(Func<IReadOnlyList<InfoTab>> create) : UiEventList
     {
         base.OnCreate();
         GameController.Instance.HasInfo = true;
+        GameController.Instance.ScrollableCodeHost.Add(new CodePage(code));
+        GameManager.Instance.DebugPanel.SetText("Attach to parent");
     }
 
     protected override void OnInfo() =>
-        GameManager.Instance.InfoDialog.ShowMultiPageDialog(tabs ??= create());
+        GameManager.Instance.InfoDialog.ShowMultiPageDialog(tabs ??= createInfo());
 
     protected override void OnDestroy()
     {
