@@ -24,7 +24,7 @@ public sealed class MatrixTable : Component
             new Shape { Color = Palette.Shelf, Radius = 10, Position = (0, cell.Y), Size = (NameWidth, Size.Y - cell.Y) }]);
         for (var row = 0; row < count; row++)
         {
-            var letter = $"{graph.LetterOf(row)}";
+            var letter = graph[row];
             if (row > 0)
                 Object.Add(new Shape { Color = Palette.Rule, Position = (NameWidth, (row + 1) * cell.Y), Size = (Size.X - NameWidth, 1) });
             Object.Add(CreateText(letter, true, (0, (row + 1) * cell.Y), NameWidth));

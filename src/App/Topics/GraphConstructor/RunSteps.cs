@@ -33,23 +33,21 @@ public sealed class RunSteps(GraphComponentManager board, Graph graph, IReadOnly
     public void Follow(IReadOnlyList<int> vertices)
     {
         if (vertices.Count == 0)
-            Table.Add("gc_no_path", [NameOf(Start), NameOf(End)], Animations.Nothing);
+            Table.Add("gc_no_path", [graph[Start], graph[End]], Animations.Nothing);
         var names = new List<string>();
         var path = new WalkedPath(NodeLook.Visited);
         Object.Add(path);
         foreach (var vertex in vertices)
-            Table.Add("gc_shortest_path", [NameOf(Start), NameOf(End), Add(names, vertex)], path.GoTo(board.Vertices[vertex]));
+            Table.Add("gc_shortest_path", [graph[Start], graph[End], Add(names, vertex)], path.GoTo(board.Vertices[vertex]));
     }
 
     public void NameCycle(IReadOnlyList<int> negativeCycle) => Table.Add(
-        "gc_bellman_ford_negative_cycle", [TextList.JoinWithCommas(negativeCycle.Select(vertex => NameOf(vertex)), isBold: true)], Animations.Nothing);
+        "gc_bellman_ford_negative_cycle", [TextList.JoinWithCommas(negativeCycle.Select(vertex => graph[vertex]), isBold: true)], Animations.Nothing);
 
     /// <summary>Names a vertex or an edge behind those named before, and gives the whole list.</summary>
     private string Add(List<string> names, params IEnumerable<int> vertices)
     {
-        names.Add(NameOf(vertices));
+        names.Add(graph[vertices]);
         return TextList.JoinWithCommas(names, isBold: true);
     }
-
-    private string NameOf(params IEnumerable<int> vertices) => string.Concat(vertices.Select(graph.LetterOf));
 }

@@ -27,7 +27,7 @@ public sealed class AdjacencyMatrix : Component
 
         MatrixCell CreateLetter(int row, int column) => new()
         {
-            Text = $"{graph.LetterOf(Math.Max(row, column))}", IsLetter = true, Position = PlaceOf(row, column),
+            Text = graph[Math.Max(row, column)], IsLetter = true, Position = PlaceOf(row, column),
         };
     }
 

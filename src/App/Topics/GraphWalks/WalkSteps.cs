@@ -66,12 +66,10 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
     /// <param name="row">The row of the matrix in which the next neighbour is sought.</param>
     private Animation Visit(WalkVisit visit, Func<string, Animation> add, int? row) => InTurn(
         path.GoTo(board[visit.Vertex]),
-        add(NameOf(visit.Vertex)),
+        add(graph[visit.Vertex]),
         Together(matrix.Visit(visit.Vertex), matrix.Read(row, visit.Next)));
 
     /// <param name="vertices">Who is named in the text; there may be fewer than the walk knows of.</param>
     private void Add(string key, int?[] vertices, Animation play) =>
-        steps.Add(key, [.. vertices.OfType<int>().Select(NameOf)], play);
-
-    private string NameOf(int vertex) => $"{graph.LetterOf(vertex)}";
+        steps.Add(key, [.. vertices.OfType<int>().Select(vertex => graph[vertex])], play);
 }

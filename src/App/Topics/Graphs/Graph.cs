@@ -13,6 +13,11 @@ public sealed record Graph(string Letters, IReadOnlyList<GraphEdge> Edges, bool 
             letters.IndexOf(edge[0]), letters.IndexOf(edge[1]),
             edge.Length > 2 ? int.Parse(edge.AsSpan(2), CultureInfo.InvariantCulture) : 1))], isDirected);
 
+    /// <summary>The name of a vertex, of an edge or of a path: its letters.</summary>
+    public string this[params IEnumerable<int> vertices] => string.Concat(vertices.Select(LetterOf));
+
+    public string this[GraphEdge edge] => this[edge.From, edge.To];
+
     public char LetterOf(int vertex) => Letters[vertex];
 
     /// <summary>The edge that leads from one vertex to the other; without directions either end may come first.</summary>

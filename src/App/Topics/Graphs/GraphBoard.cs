@@ -10,12 +10,16 @@ public sealed class GraphBoard : Component
     private const float StartFlagTime = 1 / 3f;
     private const float WeightTime = 2 / 3f;
     private const float PulseDepth = 0.05f;
+    private const float MarkTime = 0.2f;
+
+    private static readonly NodeLook Done = NodeLook.Plain with { Badge = Badge.Settled };
 
     private readonly Node[] vertices;
     private readonly Dictionary<GraphEdge, Link> links;
     private readonly VertexFlag visitingFlag = new() { Alpha = 0 };
     private readonly StartFlag? startFlag;
     private readonly PulsingAnimation pulse = new() { Size = (66, 66), Alpha = 0 };
+    private readonly BadgeSign legend = new(Badge.Settled) { Text = TextLookup.Get("paths_legend_visited"), Alpha = 0 };
     private GraphEdge? highlighted;
 
     public GraphBoard(ExampleGraph example)
@@ -24,7 +28,7 @@ public sealed class GraphBoard : Component
         VertexTime = Graph.IsDirected ? 0.22f : 1 / 6f;
         vertices = [.. example.Places.Select((place, vertex) => new Node
         {
-            Text = $"{Graph.LetterOf(vertex)}", Style = TextRoles.Vertex, Position = Stage.ToWorld(place), Size = (66, 66), Alpha = 0,
+            Text = Graph[vertex], Style = TextRoles.Vertex, Position = Stage.ToWorld(place), Size = (66, 66), Alpha = 0,
         })];
         links = Graph.Edges.ToDictionary(static edge => edge,
             edge => new Link(vertices[edge.From], vertices[edge.To]) { HasArrow = Graph.IsDirected, Alpha = 0 });
@@ -33,7 +37,7 @@ public sealed class GraphBoard : Component
             Vector2 from = example.Places[edge.From], to = example.Places[edge.To];
             (links[edge].Tag.Text, links[edge].Tag.Share) = (AppUtils.NumberText(edge.Weight), (place - from).Length / (to - from).Length);
         }
-        Object.AddAll([.. links.Values, pulse, .. vertices, visitingFlag]);
+        Object.AddAll([.. links.Values, pulse, .. vertices, visitingFlag, legend]);
         if (example.StartFlag is { } flagPlace)
             Object.Add(startFlag = new StartFlag
             {
@@ -54,6 +58,9 @@ public sealed class GraphBoard : Component
 
     /// <summary>How many world units a second the ends of a highlight move.</summary>
     public float HighlightSpeed { get; init; } = 10;
+
+    /// <summary>Where the mark of a done vertex is explained, once there is one.</summary>
+    public Vector3 LegendPlace { init => legend.Position = value; }
 
     public Node this[int vertex] => vertices[vertex];
 
@@ -96,6 +103,12 @@ public sealed class GraphBoard : Component
             before is null || before == edge ? Nothing : links[before].Highlight(false, HighlightSpeed),
             edge is null ? Nothing : links[edge].Highlight(true, HighlightSpeed))(done);
     };
+
+    /// <summary>Marks a vertex of which nothing more is to be learned.</summary>
+    public Animation MarkDone(int vertex) => Together(vertices[vertex].ChangeLook(Done, MarkTime), legend.FadeTo(1, MarkTime));
+
+    public Animation RemoveMarks() =>
+        Together([.. vertices.Select(static vertex => vertex.ChangeLook(NodeLook.Plain, MarkTime)), legend.FadeTo(0, MarkTime)]);
 
     /// <summary>Lets rings run out from a vertex until another one is named, or none.</summary>
     public Animation Pulse(int? vertex) => done =>

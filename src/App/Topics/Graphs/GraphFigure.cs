@@ -53,7 +53,7 @@ public sealed class GraphFigure : Figure
     private void Draw(SKCanvas canvas, string[] signs)
     {
         foreach (var edge in graph.Edges)
-            DrawEdge(canvas, edge, signs.Contains($"{graph.LetterOf(edge.From)}{graph.LetterOf(edge.To)}"));
+            DrawEdge(canvas, edge, signs.Contains(graph[edge]));
         for (var vertex = 0; vertex < graph.Count; vertex++)
         {
             var letter = graph.LetterOf(vertex);

@@ -12,7 +12,7 @@ public static class BellmanFordSteps
         var passes = graph.Count - 1;
         var isExtraPass = false;
 
-        steps.Add("bellman_ford_show_table", [Name(start)], table.Show());
+        steps.Add("bellman_ford_show_table", [graph[start]], table.Show());
 
         var (path, cycle) = BellmanFord.FindPath(graph, start, end, countsLastCheck: true,
             onPass: pass =>
@@ -27,7 +27,7 @@ public static class BellmanFordSteps
 
             onCheck: check =>
             {
-                steps.Add("bellman_consider_the_edge", [Name(check.Edge.From), Name(check.Edge.To)], picture.Highlight(check.Edge));
+                steps.Add("bellman_consider_the_edge", [graph[check.Edge.From], graph[check.Edge.To]], picture.Highlight(check.Edge));
 
                 if (isExtraPass && check.IsShorter)
                     steps.Add("bellman_negative_cycle_detected", table.Write(check));
@@ -58,39 +58,37 @@ public static class BellmanFordSteps
 
         void AddPath()
         {
-            steps.Add("bellman_use_table_to_build_shortest", [Name(start), Name(end)], Together(board.Pass.FadeTo(0), board.Reader.Show()));
+            steps.Add("bellman_use_table_to_build_shortest", [graph[start], graph[end]], Together(board.Pass.FadeTo(0), board.Reader.Show()));
 
             for (var i = path.Count - 1; i > 0; i--)
                 if (i > 1)
-                    steps.Add("bellman_vertex_as_predecessor", [Name(path[i - 1]), Name(path[i])], board.Reader.Read(path, i));
+                    steps.Add("bellman_vertex_as_predecessor", [graph[path[i - 1]], graph[path[i]]], board.Reader.Read(path, i));
                 else
-                    steps.Add("bellman_shortest_path_from_a_f_defined", [Name(start), Name(end)], board.Reader.Read(path, i));
+                    steps.Add("bellman_shortest_path_from_a_f_defined", [graph[start], graph[end]], board.Reader.Read(path, i));
 
             foreach (var vertex in path)
                 if (vertex == end)
-                    steps.Add("bellman_shortest_path_drawn", [Name(start), Name(end)], board.Path.GoTo(picture[vertex]));
+                    steps.Add("bellman_shortest_path_drawn", [graph[start], graph[end]], board.Path.GoTo(picture[vertex]));
                 else
                     steps.Add("bellman_draw_shortest_path_from_a_f", board.Path.GoTo(picture[vertex]));
         }
-
-        string Name(params int[] vertices) => string.Concat(vertices.Select(graph.LetterOf));
 
         (string Key, object[] Arguments) Judge(EdgeCheck check)
         {
             var (from, to, weight) = check.Edge;
             var (distance, old, now) = (check.DistanceOfStart, check.OldDistance, check.NewDistance);
-            var (way, edge) = (Name(start, from), Name(from, to));
+            var (way, edge) = (graph[start, from], graph[from, to]);
             var length = distance < KnownPaths.Infinity ? AppUtils.NumberText(distance) : "∞";
             var further = weight < 0 ? $"({AppUtils.NumberText(weight)})" : AppUtils.NumberText(weight);
             if (check.IsShorter)
-                return old < KnownPaths.Infinity ? ("bellman_set_shorter_distance", [Name(from), Name(to), way, edge, length, further, old, now])
-                    : distance == 0 ? ("bellman_set_distance_from_a", [Name(to), now, Name(from)])
-                    : ("bellman_set_distance", [Name(from), Name(to), now, way, edge, length, further]);
+                return old < KnownPaths.Infinity ? ("bellman_set_shorter_distance", [graph[from], graph[to], way, edge, length, further, old, now])
+                    : distance == 0 ? ("bellman_set_distance_from_a", [graph[to], now, graph[from]])
+                    : ("bellman_set_distance", [graph[from], graph[to], now, way, edge, length, further]);
             if (distance + weight == now)
-                return from == start ? ("bellman_no_relaxation_the_same_path_from_start", [Name(to), Name(from), now])
-                    : ("bellman_no_relaxation_the_same_path", [Name(to), Name(from), way, edge, length, further]);
-            return from == start ? ("bellman_no_relaxation_from_start", [Name(to), now, Name(from), edge, weight])
-                : ("bellman_no_relaxation", [Name(to), now, Name(from), way, edge, length, further]);
+                return from == start ? ("bellman_no_relaxation_the_same_path_from_start", [graph[to], graph[from], now])
+                    : ("bellman_no_relaxation_the_same_path", [graph[to], graph[from], way, edge, length, further]);
+            return from == start ? ("bellman_no_relaxation_from_start", [graph[to], now, graph[from], edge, weight])
+                : ("bellman_no_relaxation", [graph[to], now, graph[from], way, edge, length, further]);
         }
     }
 }

@@ -45,7 +45,7 @@ public sealed class DistanceTable : Component
         sheet[Predecessors, 0].Alpha = 0;
         foreach (var vertex in vertices)
         {
-            sheet[Headings, ColumnOf(vertex)].Text = $"{graph.LetterOf(vertex)}";
+            sheet[Headings, ColumnOf(vertex)].Text = graph[vertex];
             if (vertex != start)
                 (sheet[Distances, ColumnOf(vertex)].Text, sheet[Distances, ColumnOf(vertex)].Color) = ("∞", Palette.Index);
         }
@@ -64,7 +64,7 @@ public sealed class DistanceTable : Component
         sheet.Write(Distances, ColumnOf(vertex), AppUtils.NumberText(check.NewDistance), check.IsShorter && check.OldDistance < KnownPaths.Infinity),
         sheet.Write(Predecessors, ColumnOf(vertex), $"( {graph.LetterOf(predecessor)} )"),
         sheet[Predecessors, 0].FadeTo(1),
-        PointAt(vertex, $"{graph.LetterOf(start)}{graph.LetterOf(vertex)}"));
+        PointAt(vertex, graph[start, vertex]));
 
     public Animation PointAt(int vertex, string text) => sheet.PointAt(ColumnOf(vertex), text);
 

@@ -11,14 +11,14 @@ public sealed class ShortestPathBoard
     /// <param name="marksVertices">The table has a row for the marks of the vertices that are done.</param>
     public ShortestPathBoard(ExampleGraph example, bool marksVertices)
     {
-        Picture = new(example) { DimmingTime = 0.3f, FlagTime = 0.22f };
+        Picture = new(example) { DimmingTime = 0.3f, FlagTime = 0.22f, LegendPlace = Stage.ToWorld((826, 454)) };
         Table = new(Graph, Start, marksVertices);
         Table.Position = Below(TableTop, Table.Height);
         Reader = new(Table, Graph.Letters, TextLookup.Format("paths_caption_path", Graph.LetterOf(Start), Graph.LetterOf(End)))
         {
             Position = Below(TableTop + Table.Height + Gap, PathReader.Height),
         };
-        Picture.Object.AddAll([Path, NegativeCycle, Reader, Legend, Pass]);
+        Picture.Object.AddAll([Path, NegativeCycle, Reader, Pass]);
     }
 
     public Graph Graph => Picture.Graph;
@@ -32,12 +32,6 @@ public sealed class ShortestPathBoard
     public DistanceTable Table { get; }
 
     public PathReader Reader { get; }
-
-    /// <summary>Says what the marks mean.</summary>
-    public BadgeSign Legend { get; } = new(Badge.Settled)
-    {
-        Text = TextLookup.Get("paths_legend_visited"), Position = Stage.ToWorld((826, 454)), Alpha = 0,
-    };
 
     /// <summary>The number of the pass, where other lessons say how far they are.</summary>
     public Tag Pass { get; } = new()

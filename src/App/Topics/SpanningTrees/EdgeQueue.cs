@@ -20,14 +20,7 @@ public sealed class EdgeQueue : Component
         new BoxFrame { IsGlass = true, Position = Stage.ToWorldWay((0, -99.5f)), Size = (184, 261) },
         items,
         new Tag { Text = TextLookup.Get("caption_queue"), TextSize = 22, MaxWidth = 184, Position = Stage.ToWorldWay((0, 60)) },
-        Legend,
     ]);
-
-    /// <summary>Says what the marks in the graph mean.</summary>
-    public BadgeSign Legend { get; } = new(Badge.Settled)
-    {
-        Text = TextLookup.Get("paths_legend_visited"), Position = Stage.ToWorldWay((-68, 115)), Alpha = 0,
-    };
 
     /// <summary>Lets an edge join at a place, counted from the heaviest one.</summary>
     public Animation Insert(GraphEdge edge, string name, int place) => done =>

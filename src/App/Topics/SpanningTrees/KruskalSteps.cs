@@ -14,22 +14,18 @@ public static class KruskalSteps
         Kruskal.FindTree(graph,
             onConsider: edge =>
             {
-                steps.Add("kr_highlight_edge", [NameOf(edge)], board.Highlight(edge));
-                steps.Add("kr_highlight_union_find_nodes", [.. EndsOf(edge)], forest.Focus(edge.From, edge.To));
+                steps.Add("kr_highlight_edge", [graph[edge]], board.Highlight(edge));
+                steps.Add("kr_highlight_union_find_nodes", [graph[edge.From], graph[edge.To]], forest.Focus(edge.From, edge.To));
             },
 
-            onReject: edge => steps.Add("kr_edge_form_loop", [NameOf(edge)], Together(board.Highlight(null), forest.FocusOnAll())),
+            onReject: edge => steps.Add("kr_edge_form_loop", [graph[edge]], Together(board.Highlight(null), forest.FocusOnAll())),
 
             onTake: (edge, root, below) =>
             {
-                steps.Add("kr_add_edge_to_mst", [NameOf(edge)], Together(board.Highlight(null), board[edge].JoinTree()));
+                steps.Add("kr_add_edge_to_mst", [graph[edge]], Together(board.Highlight(null), board[edge].JoinTree()));
                 // The tree that moves is hidden first: the later fade of a node wins.
-                steps.Add(++taken == graph.Count - 1 ? "kr_union_operation_last" : "kr_union_operation", [.. EndsOf(edge)],
+                steps.Add(++taken == graph.Count - 1 ? "kr_union_operation_last" : "kr_union_operation", [graph[edge.From], graph[edge.To]],
                     Together(forest.FocusOnAll(), forest.Hang(below, root)));
             });
-
-        string[] EndsOf(GraphEdge edge) => [$"{graph.LetterOf(edge.From)}", $"{graph.LetterOf(edge.To)}"];
-
-        string NameOf(GraphEdge edge) => string.Concat(EndsOf(edge));
     }
 }

@@ -17,7 +17,10 @@ public static class SpanningTreeScene
 
     public static SceneObject CreatePrim(GraphExamples examples)
     {
-        var board = new GraphBoard(examples.Current) { Position = Stage.ToWorldWay((200, 0)), DimmingTime = 0.3f, HighlightSpeed = SelectionSpeed };
+        var board = new GraphBoard(examples.Current)
+        {
+            Position = Stage.ToWorldWay((200, 0)), LegendPlace = Stage.ToWorld((912, 567)), DimmingTime = 0.3f, HighlightSpeed = SelectionSpeed,
+        };
         var queue = new EdgeQueue { Position = Stage.ToWorld((1180, 452)) };
         return GraphScene.Create(
             new ExamplesDialog(examples, BookmarkColor), "mst_consider_weighted_graph", board, [(queue, 0)],

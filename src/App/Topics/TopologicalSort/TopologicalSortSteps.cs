@@ -20,14 +20,14 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
                 vertex == 0 ? "top_sort_bfs_inspect_vertex_first"
                 : HasNeighbours(vertex) ? "top_sort_bfs_inspect_vertex"
                 : "top_sort_bfs_inspect_vertex_no_neighbours",
-                [NameOf(vertex)],
+                [graph[vertex]],
                 Together(board.FocusOnAll(), board.Flag(vertex))),
 
             onNeighbours: (vertex, neighbours) => steps.Add("top_sort_bfs_highlight_neighbours",
-                [NameOf(vertex), TextList.JoinWithCommas(neighbours.Select(NameOf))],
+                [graph[vertex], TextList.JoinWithCommas(neighbours.Select(neighbour => graph[neighbour]))],
                 FocusOn([vertex, .. neighbours])),
 
-            onCountUp: (vertex, count) => steps.Add("top_sort_bfs_increment_in_degree", [NameOf(vertex), count],
+            onCountUp: (vertex, count) => steps.Add("top_sort_bfs_increment_in_degree", [graph[vertex], count],
                 inDegrees.CountUp(vertex, count)),
 
             onCounted: () => steps.Add("top_sort_bfs_show_queue",
@@ -35,23 +35,23 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
 
             onEnqueue: vertex => steps.Add(
                 order.Count == 0 ? "top_sort_bfs_enqueue_vertex" : "top_sort_bfs_enqueue_vertex_after_decrement",
-                [NameOf(vertex)],
-                queue.Enqueue(NameOf(vertex))),
+                [graph[vertex]],
+                queue.Enqueue(graph[vertex])),
 
             onDequeue: vertex =>
             {
                 order.Add(vertex);
                 steps.Add(HasNeighbours(vertex) ? "top_sort_bfs_dequeue_vertex" : "top_sort_bfs_dequeue_vertex_no_neighbours",
-                    [NameOf(vertex)],
+                    [graph[vertex]],
                     queue.Dequeue().Then(Together(board.Flag(vertex), strip.Add(graph.LetterOf(vertex)))));
             },
 
             onCountDown: (vertex, count) => steps.Add(
                 count > 0 ? "top_sort_bfs_decrement_in_degree" : "top_sort_bfs_decrement_in_degree_to_zero",
-                [NameOf(vertex), count],
+                [graph[vertex], count],
                 inDegrees.CountDown(vertex, count)),
 
-            onNeighboursDone: () => steps.Add("top_sort_bfs_after_neighbours_processed", [NameOf(order[^1])], board.FocusOnAll()));
+            onNeighboursDone: () => steps.Add("top_sort_bfs_after_neighbours_processed", [graph[order[^1]]], board.FocusOnAll()));
 
         steps.Add("top_sort_bfs_algorithm_finished", Together(
             board.Flag(null), inDegrees.Hide(), queue.FadeTo(0, FadeTime),
@@ -65,6 +65,4 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
     private Animation FocusOn(int[] vertices) => board.Focus(vertices.Contains, edge => vertices.Contains(edge.From) && vertices.Contains(edge.To));
 
     private bool HasNeighbours(int vertex) => graph.NeighboursOf(vertex).Any();
-
-    private string NameOf(int vertex) => $"{graph.LetterOf(vertex)}";
 }

@@ -33,6 +33,6 @@ public static class DetailedBreadthFirst
             });
         return sentences;
 
-        string NameOf(int? vertex) => AppUtils.Bold($"{graph.LetterOf(vertex!.Value)}");
+        string NameOf(int? vertex) => AppUtils.Bold(graph[vertex!.Value]);
     }
 }

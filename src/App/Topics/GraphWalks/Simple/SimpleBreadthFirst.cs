@@ -39,5 +39,5 @@ public static class SimpleBreadthFirst
             [TextLookup.Get("bfs_algorithm_explanation_base"), NameOf(graph, 0), TextList.JoinWithConjunction(neighbours), .. neighbours]);
     }
 
-    private static string NameOf(Graph graph, int vertex) => AppUtils.Bold($"{graph.LetterOf(vertex)}");
+    private static string NameOf(Graph graph, int vertex) => AppUtils.Bold(graph[vertex]);
 }

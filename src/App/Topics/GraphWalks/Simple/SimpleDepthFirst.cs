@@ -21,6 +21,6 @@ public static class SimpleDepthFirst
         });
         return [.. sentences, new("graph_traversal_finished", NameOf(last))];
 
-        string NameOf(int? vertex) => AppUtils.Bold($"{graph.LetterOf(vertex!.Value)}");
+        string NameOf(int? vertex) => AppUtils.Bold(graph[vertex!.Value]);
     }
 }
