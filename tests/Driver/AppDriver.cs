@@ -51,6 +51,22 @@ public sealed class AppDriver : IDisposable
         }
     }
 
+    /// <summary>Opens a topic and lets its first picture come to rest.</summary>
+    public void Open(Topic topic)
+    {
+        GameManager.Instance.Open(topic);
+        Settle();
+    }
+
+    public void Open(AlgorithmKind kind, TreeKind tree = TreeKind.Bst) => Open(TopicTable.Get(kind, tree));
+
+    /// <summary>Chooses a language, as the options menu does.</summary>
+    public void Speak(TranslationLanguage language)
+    {
+        FontAssetManager.Instance.SwitchLanguage(language);
+        World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+    }
+
     /// <summary>Clicks the middle of the active control with this name; whatever lies over it gets the click instead.</summary>
     public void Press(string name) => Click(MiddleOf(Find(name)));
 

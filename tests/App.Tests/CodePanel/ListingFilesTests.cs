@@ -34,8 +34,7 @@ public sealed class ListingFilesTests
         var astray = new List<string>();
         foreach (var topic in Enum.GetValues<AlgorithmKind>().Where(static topic => RepositoryLinks.Find(topic, ProgrammingLanguage.Java) is not null))
         {
-            GameManager.Instance.Open(TopicTable.Get(topic));
-            driver.Settle();
+            driver.Open(topic);
             GameController.Instance.OnCheckTheCode();
             driver.Settle();
             var shown = new CodeListing(GameController.Instance.ScrollableCodeHost.Find<CheckTheCodeContent>()!.CodeListingType!);

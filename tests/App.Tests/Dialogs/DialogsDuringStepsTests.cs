@@ -16,8 +16,7 @@ public sealed class DialogsDuringStepsTests : IDisposable
     [InlineData("hs_dijkstra", "game_menu_examples")]
     public void A_dialog_from_the_menu_opens_again_after_Undo(string topic, string entry)
     {
-        BuiltTopics.Open(topic);
-        driver.Settle();
+        driver.Open(BuiltTopics.Get(topic));
         Press("NextButton");
         OpenAndClose();
         Press("UndoButton");
@@ -36,8 +35,7 @@ public sealed class DialogsDuringStepsTests : IDisposable
     [Fact]
     public void An_explanation_that_was_read_twice_does_not_disturb_Undo()
     {
-        BuiltTopics.Open("hs_red_black_tree");
-        driver.Settle();
+        driver.Open(BuiltTopics.Get("hs_red_black_tree"));
         SceneArguments.SetPayload(TreeExamples.All[TreeExampleCase.InsertCase1]);
         GameController.Instance.OnRandom();
         driver.Settle();

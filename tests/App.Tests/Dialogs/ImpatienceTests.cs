@@ -17,8 +17,7 @@ public sealed class ImpatienceTests : IDisposable
         driver.Settle();
         Assert.Null(driver.TryFind("translation_language_polish"));
 
-        GameManager.Instance.StartBubbleSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.BubbleSort);
         DoubleClick("Menu");
         Assert.NotNull(driver.TryFind("game_menu_code"));
         driver.Click((100, 400));
@@ -61,8 +60,7 @@ public sealed class ImpatienceTests : IDisposable
     [Fact]
     public void A_second_Escape_in_a_hurry_leaves_the_topic_but_not_the_program()
     {
-        GameManager.Instance.StartBubbleSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.BubbleSort);
         for (var i = 0; i < 3; i++)
         {
             driver.Escape();
@@ -80,8 +78,7 @@ public sealed class ImpatienceTests : IDisposable
     [InlineData(25)]
     public void A_double_click_on_Back_closes_one_thing(int pause)
     {
-        GameManager.Instance.StartArray();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Array);
         driver.Press("NextButton");
         driver.Settle();
         var said = driver.Message;
@@ -103,8 +100,7 @@ public sealed class ImpatienceTests : IDisposable
     [Fact]
     public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
     {
-        GameManager.Instance.StartBubbleSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.BubbleSort);
         driver.Press("Info");
         driver.Settle();
         driver.World.Pointer.Press((667, 350));

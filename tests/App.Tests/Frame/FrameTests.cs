@@ -12,8 +12,7 @@ public sealed class FrameTests : IDisposable
     [Fact]
     public void The_frame_and_its_menu_look_as_they_were_approved()
     {
-        GameManager.Instance.StartUnionFind();
-        driver.Settle();
+        driver.Open(AlgorithmKind.UnionFind);
         GameController.Instance.ShowCheckTheCodeHint();
         driver.Settle();
         StagePicture.Check(driver.World, "frame");

@@ -17,8 +17,7 @@ public sealed class GameMenuTests : IDisposable
     [InlineData("hs_red_black_tree", "code random clear settings close")]
     public void Every_topic_has_its_own_entries(string card, string entries)
     {
-        GameManager.Instance.Open(TopicTable.All.Single(topic => topic.Card?.TitleKey == card));
-        driver.Settle();
+        driver.Open(BuiltTopics.Get(card));
         driver.Press("Menu");
         driver.Settle();
         var shown = driver.World.Root.FindAll<MenuEntry>().OrderBy(entry => entry.Position.Y).ToList();
@@ -37,8 +36,7 @@ public sealed class GameMenuTests : IDisposable
     [Fact]
     public void Nothing_is_seen_of_the_entries_that_wait_beside_the_stage()
     {
-        GameManager.Instance.StartStack();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Stack);
         driver.Press("Menu");
         Watch();
         driver.Escape();
@@ -55,8 +53,7 @@ public sealed class GameMenuTests : IDisposable
     [Fact]
     public void The_code_opens_over_the_topic_and_closes_before_it()
     {
-        GameManager.Instance.StartStack();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Stack);
         driver.Press("Menu");
         driver.Settle();
         driver.Press("game_menu_code");
@@ -81,8 +78,7 @@ public sealed class GameMenuTests : IDisposable
     [Fact]
     public void A_hint_leads_to_the_code_once()
     {
-        GameManager.Instance.StartStack();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Stack);
         GameController.Instance.ShowCheckTheCodeHint();
         driver.Tick(10);
         var alpha = Hint!.Get<CanvasGroup>()!.Alpha;
@@ -100,8 +96,7 @@ public sealed class GameMenuTests : IDisposable
     [Fact]
     public void The_hint_at_the_code_goes_with_Undo_and_comes_again_only_if_nobody_could_read_it()
     {
-        GameManager.Instance.StartStack();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Stack);
         foreach (var ticks in new[] { 3, 60 })
         {
             GameController.Instance.ShowCheckTheCodeHint();
@@ -118,8 +113,7 @@ public sealed class GameMenuTests : IDisposable
     [Fact]
     public void Who_has_opened_the_menu_needs_no_hint_at_it()
     {
-        GameManager.Instance.StartStack();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Stack);
         driver.Press("Menu");
         GameController.Instance.ShowCheckTheCodeHint();
         Assert.Null(Hint);

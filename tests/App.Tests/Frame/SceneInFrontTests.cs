@@ -25,8 +25,7 @@ public sealed class SceneInFrontTests : IDisposable
     [InlineData(60)]
     public void An_exercise_leaves_its_lesson_as_it_was(int ticksOfTheStep)
     {
-        GameManager.Instance.StartArray();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Array);
         DataFactory.Instance.GetArrayDataProvider().SetCustomList([7, 6, 5, 4, 3, 2, 1]);
         driver.Press("NextButton");
         var lesson = ThereAndBack.Look(driver);
@@ -35,8 +34,7 @@ public sealed class SceneInFrontTests : IDisposable
 
         driver.Press("NextButton");
         driver.Tick(ticksOfTheStep);
-        GameManager.Instance.StartArrayLinearSearch();
-        driver.Settle();
+        driver.Open(AlgorithmKind.ArrayLinearSearch);
         Assert.All(driver.Describe(), static look => Assert.StartsWith("World/DsArrayLinearSearch/", look));
         driver.Press("NextButton");
         driver.Press("UndoButton");
@@ -63,8 +61,7 @@ public sealed class SceneInFrontTests : IDisposable
     [Fact]
     public void A_scene_on_the_home_screen_has_the_stage_and_the_keys_to_itself()
     {
-        GameManager.Instance.StartGraphConstructorScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.GraphConstructor);
         Assert.All(driver.Describe(), static look => Assert.StartsWith("World/GraphConstructor/", look));
         driver.Press("NextButton");
         GameController.Instance.HintPanel.ShowHint("Draw something", 1);

@@ -23,7 +23,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void A_topic_opens_starts_and_closes()
     {
-        Manager.StartDemoScene(() => heard.Add("loaded"));
+        Manager.Open(TopicTable.Get(AlgorithmKind.Demo), () => heard.Add("loaded"));
         driver.Settle();
         Assert.Equal(["Demo in front", "loaded", "Ready"], heard);
         Assert.Equal(AlgorithmKind.Demo, Manager.Scene);
@@ -39,8 +39,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void A_new_start_says_why_and_keeps_what_was_left_for_it()
     {
-        Manager.StartDemoScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Demo);
         heard.Clear();
         SceneArguments.SetPayload("kept");
         Controller.OnRestart();
@@ -58,8 +57,8 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void Nothing_is_heard_while_a_scene_comes_or_goes()
     {
-        Manager.StartDemoScene();
-        Manager.StartArray();
+        Manager.Open(TopicTable.Get(AlgorithmKind.Demo));
+        Manager.Open(TopicTable.Get(AlgorithmKind.Array));
         Command();
         driver.World.Tick();
         Command();
@@ -86,8 +85,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void Back_is_left_to_a_scene_that_wants_it()
     {
-        Manager.StartDemoScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Demo);
         Controller.InterceptsBack = true;
         Assert.True(driver.World.BackKey.Release());
         driver.Settle();
@@ -97,8 +95,7 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void One_Escape_does_one_thing()
     {
-        Manager.StartDemoScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Demo);
         driver.World.BackKey.Release();
         driver.World.BackKey.Release();
         driver.Settle();
@@ -110,12 +107,11 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void A_scene_that_cannot_come_leaves_the_way_free()
     {
-        Assert.Equal("Scene cannot be loaded: BubbleSort2", Assert.Throws<ArgumentException>(() => Manager.StartBubbleSort()).Message);
-        Manager.StartHeapSort();
+        Assert.Equal("Scene cannot be loaded: BubbleSort2", Assert.Throws<ArgumentException>(() => Manager.Open(TopicTable.Get(AlgorithmKind.BubbleSort))).Message);
+        Manager.Open(TopicTable.Get(AlgorithmKind.HeapSort));
         Assert.Equal("No heap", Assert.Throws<InvalidOperationException>(driver.World.Tick).Message);
         Assert.False(driver.World.Scenes.IsLoaded("HeapSort"));
-        Manager.StartDemoScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Demo);
         Assert.Equal("Ready", heard[^1]);
     }
 
@@ -123,7 +119,7 @@ public sealed class SceneTests : IDisposable
     public void Values_that_are_left_from_before_the_first_topic_are_an_error()
     {
         DataFactory.Instance.GetDsTreeDataProvider().SetValues([1]);
-        Manager.StartDemoScene();
+        Manager.Open(TopicTable.Get(AlgorithmKind.Demo));
         Assert.StartsWith("Value provider has a cache.", Assert.Throws<InvalidOperationException>(() => driver.Tick(3)).Message);
     }
 

@@ -180,8 +180,7 @@ public sealed class CodePanelTests : IDisposable
 
     private void OpenCode(AlgorithmKind topic)
     {
-        GameManager.Instance.Open(TopicTable.Get(topic));
-        driver.Settle();
+        driver.Open(topic);
         GameController.Instance.OnCheckTheCode();
         driver.Settle();
     }

@@ -59,8 +59,7 @@ public sealed class InfoPagesTests : IDisposable
 
     private void OpenExplanation(string topic)
     {
-        BuiltTopics.Open(topic);
-        driver.Settle();
+        driver.Open(BuiltTopics.Get(topic));
         Press("Info");
     }
 

@@ -17,8 +17,7 @@ internal sealed class StepLesson : IDisposable
         {
             Topics = options.Topics.Select(topic => topic.Kind == AlgorithmKind.Demo ? topic with { Build = Create } : topic),
         });
-        GameManager.Instance.StartDemoScene();
-        Driver.Settle();
+        Driver.Open(AlgorithmKind.Demo);
     }
 
     public AppDriver Driver { get; }

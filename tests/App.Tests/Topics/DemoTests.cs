@@ -6,8 +6,7 @@ public sealed class DemoTests : IDisposable
 
     public DemoTests()
     {
-        GameManager.Instance.StartDemoScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Demo);
     }
 
     public void Dispose() => driver.Dispose();
@@ -30,7 +29,7 @@ public sealed class DemoTests : IDisposable
     {
         GameController.Instance.OnBackClicked();
         driver.Settle();
-        GameManager.Instance.StartDemoScene();
+        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.Demo));
         for (driver.Tick(); driver.World.IsMoving; driver.Tick())
             Assert.NotEqual(ButtonState.Disabled, driver.Find("NextButton").Get<NextButton>()!.State);
     }

@@ -8,8 +8,7 @@ public sealed class EveryTopicTests
     public void A_topic_bears_patient_and_impatient_learners(string name)
     {
         using var driver = new AppDriver();
-        BuiltTopics.Open(name);
-        driver.Settle();
+        driver.Open(BuiltTopics.Get(name));
         // Some topics have commands in place of steps: without Next, or with one that waits until something has been chosen.
         if (driver.World.Root.Find<BaseAlgoActivity>() is null && (driver.TryFind("NextButton") is null || !driver.IsEnabled("NextButton")))
         {
@@ -29,7 +28,7 @@ public sealed class EveryTopicTests
     {
         using var driver = new AppDriver();
         var before = driver.World.Root.FindAll<UiButton>();
-        BuiltTopics.Open(name);
+        GameManager.Instance.Open(BuiltTopics.Get(name));
         driver.Tick();
         var buttons = driver.World.Root.FindAll<UiButton>().Except(before).ToList();
         driver.Settle();
@@ -45,8 +44,7 @@ public sealed class EveryTopicTests
         foreach (var language in Enum.GetValues<ProgrammingLanguage>())
         {
             AppPrefs.SetProgrammingLanguage(language);
-            BuiltTopics.Open(name);
-            driver.Settle();
+            driver.Open(BuiltTopics.Get(name));
             if (GameController.Instance.HasCode)
                 GameController.Instance.OnCheckTheCode();
             driver.Settle();

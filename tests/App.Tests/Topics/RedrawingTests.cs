@@ -28,7 +28,7 @@ public sealed class RedrawingTests : IDisposable
         using var patches = new SKCanvas(patched);
         using var wholeCanvas = new SKCanvas(whole);
         Redraw(isKept: false);
-        BuiltTopics.Open(name);
+        GameManager.Instance.Open(BuiltTopics.Get(name));
         Compare("at the start");
         for (var step = 1; step <= Steps && driver.TryFind("NextButton") is not null && driver.IsEnabled("NextButton"); step++)
         {

@@ -20,8 +20,7 @@ public sealed class SentencesFitTests
     public void Every_sentence_of_a_lesson_fits_into_the_dock(TranslationLanguage language)
     {
         using var driver = new AppDriver();
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         var fonts = driver.World.Service<FontLibrary>();
         var tooLong = new HashSet<string>();
         foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))

@@ -10,8 +10,7 @@ public sealed class TextsFitTests
     public void Every_text_has_room(TranslationLanguage language)
     {
         using var driver = new AppDriver();
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         SeeEverything(driver, place => AssertAllFit(driver, place));
     }
 

@@ -101,11 +101,7 @@ public sealed class ArraySearchTests : IDisposable
 
     private T Open<T>(bool isBinary) where T : SearchBoard
     {
-        if (isBinary)
-            GameManager.Instance.StartArrayBinarySearch();
-        else
-            GameManager.Instance.StartArrayLinearSearch();
-        driver.Settle();
+        driver.Open(isBinary ? AlgorithmKind.ArrayBinarySearch : AlgorithmKind.ArrayLinearSearch);
         return driver.World.Root.Find<T>()!;
     }
 

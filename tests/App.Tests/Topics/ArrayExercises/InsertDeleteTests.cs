@@ -10,8 +10,7 @@ public sealed class InsertDeleteTests : IDisposable
 
     public InsertDeleteTests()
     {
-        GameManager.Instance.StartArrayInsertDelete();
-        driver.Settle();
+        driver.Open(AlgorithmKind.ArrayInsertDelete);
     }
 
     public void Dispose() => driver.Dispose();

@@ -25,8 +25,7 @@ public sealed class ArrayLessonTests
     private static List<string> Play(Action<AppDriver, int> disturb)
     {
         using var driver = new AppDriver();
-        GameManager.Instance.StartArray();
-        driver.Settle();
+        driver.Open(AlgorithmKind.Array);
         var pictures = new List<string>();
         while (driver.IsEnabled("NextButton"))
         {

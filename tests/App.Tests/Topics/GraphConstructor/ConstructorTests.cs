@@ -112,10 +112,8 @@ public sealed class ConstructorTests : IDisposable
     public void Every_text_has_room(TranslationLanguage language)
     {
         driver.GoHome();
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
-        GameManager.Instance.StartGraphConstructorScene();
-        driver.Settle();
+        driver.Speak(language);
+        driver.Open(AlgorithmKind.GraphConstructor);
         See("Info", "Next page", "Next page");
         foreach (var type in ConstructorAlgoType.All)
         {
@@ -152,8 +150,7 @@ public sealed class ConstructorTests : IDisposable
     private AppDriver Start()
     {
         var started = new AppDriver(preferences.Path);
-        GameManager.Instance.StartGraphConstructorScene();
-        started.Settle();
+        started.Open(AlgorithmKind.GraphConstructor);
         return started;
     }
 }

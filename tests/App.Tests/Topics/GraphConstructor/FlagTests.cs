@@ -9,8 +9,7 @@ public sealed class FlagTests : IDisposable
 
     public FlagTests()
     {
-        GameManager.Instance.StartGraphConstructorScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.GraphConstructor);
     }
 
     public void Dispose() => driver.Dispose();

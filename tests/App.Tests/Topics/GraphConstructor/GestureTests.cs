@@ -11,8 +11,7 @@ public sealed class GestureTests : IDisposable
 
     public GestureTests()
     {
-        GameManager.Instance.StartGraphConstructorScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.GraphConstructor);
     }
 
     private GraphComponentManager Board => driver.World.Root.Find<GraphComponentManager>()!;

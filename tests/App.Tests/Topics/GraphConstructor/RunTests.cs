@@ -17,8 +17,7 @@ public sealed partial class RunTests : IDisposable
 
     public RunTests()
     {
-        GameManager.Instance.StartGraphConstructorScene();
-        driver.Settle();
+        driver.Open(AlgorithmKind.GraphConstructor);
     }
 
     private GraphComponentManager Board => driver.World.Root.Find<GraphComponentManager>()!;

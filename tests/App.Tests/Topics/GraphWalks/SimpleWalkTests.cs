@@ -48,8 +48,7 @@ public sealed class SimpleWalkTests
         var visits = new List<bool>();
         for (var visit = 0; visit < 3; visit++)
         {
-            BuiltTopics.Open("SimpleDfsGraphTraversal");
-            driver.Settle();
+            driver.Open(BuiltTopics.Get("SimpleDfsGraphTraversal"));
             var isSeen = false;
             while (driver.IsEnabled("NextButton"))
             {
@@ -70,8 +69,7 @@ public sealed class SimpleWalkTests
         var driver = new AppDriver();
         if (key is not null)
             AppPrefs.SetString(key, example);
-        BuiltTopics.Open(scene);
-        driver.Settle();
+        driver.Open(BuiltTopics.Get(scene));
         return driver;
     }
 

@@ -65,8 +65,7 @@ public sealed class WalkLessonTests
     public void AChosenExampleIsShownFromTheBeginning()
     {
         using var driver = new AppDriver();
-        GameManager.Instance.Open(TopicTable.Get(GraphDfsInDetails));
-        driver.Settle();
+        driver.Open(GraphDfsInDetails);
         var first = Choose(3);
         Assert.Equal("DfsExample3", AppPrefs.GetString("DfsGraphTraversalExampleCaseKey"));
         Assert.Same(ExampleGraphs.DepthFirst[2].Graph, driver.World.Root.Find<GraphBoard>()!.Graph);

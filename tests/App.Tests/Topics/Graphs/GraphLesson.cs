@@ -13,8 +13,7 @@ internal static class GraphLesson
         };
         var topic = TopicTable.Get(kind) with { Build = () => build(new GraphExamples("OwnGraph", [example])) };
         var driver = new AppDriver(adjust: options => options with { Topics = [topic] });
-        GameManager.Instance.Open(topic);
-        driver.Settle();
+        driver.Open(topic);
         return driver;
     }
 

@@ -145,8 +145,7 @@ public sealed class HashTableInsertionTests : IDisposable
     [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
     public void Every_message_fits_below_the_slider(TranslationLanguage language)
     {
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         driver.Escape();
         driver.Settle();
         Open();
@@ -187,8 +186,7 @@ public sealed class HashTableInsertionTests : IDisposable
 
     private void Open()
     {
-        GameManager.Instance.StartHashTableInsert();
-        driver.Settle();
+        driver.Open(AlgorithmKind.HashTableInsert);
     }
 
     private void MoveTo(int position, bool settles = true)

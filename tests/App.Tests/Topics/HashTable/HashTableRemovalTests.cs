@@ -156,8 +156,7 @@ public sealed class HashTableRemovalTests : IDisposable
     [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
     public void Every_text_has_room(TranslationLanguage language)
     {
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         driver.Escape();
         driver.Settle();
         Open();
@@ -177,7 +176,6 @@ public sealed class HashTableRemovalTests : IDisposable
 
     private void Open()
     {
-        GameManager.Instance.StartHashTableRemove();
-        driver.Settle();
+        driver.Open(AlgorithmKind.HashTableRemove);
     }
 }

@@ -91,7 +91,7 @@ public sealed class PlayGroundTests : IDisposable
 
     private (PlayGround Ground, BoxContainer Boxes) Open(string card, int step)
     {
-        GameManager.Instance.Open(TopicTable.All.Single(topic => topic.Card?.TitleKey == card));
+        GameManager.Instance.Open(BuiltTopics.Get(card));
         for (driver.Settle(); step > 0; step--)
         {
             driver.World.WithoutMotion(GameController.Instance.OnNextClicked);

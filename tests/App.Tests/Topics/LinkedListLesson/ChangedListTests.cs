@@ -17,8 +17,7 @@ public sealed class ChangedListTests
             (56, "ABD", "BD", "", ""), (57, "BD", "BD", "", ""),
         ];
         using var driver = new AppDriver();
-        GameManager.Instance.StartLinkedList();
-        driver.Settle();
+        driver.Open(AlgorithmKind.LinkedList);
         var row = driver.World.Root.FindAll<ListRow>()[1];
         var step = 0;
         foreach (var (until, order, reached, previous, current) in stretches)

@@ -260,8 +260,7 @@ public sealed class SearchTreeTests : IDisposable
         driver.ClickText("OK");
         driver.Settle();
         Assert.Null(driver.World.Root.Find<BstTree>());
-        GameManager.Instance.StartHeapSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.HeapSort);
         driver.Escape();
         driver.Settle();
         Assert.Null(driver.TryFind("HeapSortBoard"));
@@ -323,8 +322,7 @@ public sealed class SearchTreeTests : IDisposable
     [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
     public void Every_text_has_room(TranslationLanguage language)
     {
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         Open(TreeKind.Bst);
         foreach (var key in Enumerable.Range(0, 6))
             Insert(key);
@@ -342,8 +340,7 @@ public sealed class SearchTreeTests : IDisposable
     [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
     public void Every_text_of_the_examples_has_room(TranslationLanguage language)
     {
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         Open(TreeKind.Avl);
         AssertTitlesFit(static example => example < TreeExampleCase.InsertCase1);
         driver.Escape();
@@ -399,8 +396,7 @@ public sealed class SearchTreeTests : IDisposable
 
     private void Open(TreeKind kind)
     {
-        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.BstInsertDelete, kind));
-        driver.Settle();
+        driver.Open(AlgorithmKind.BstInsertDelete, kind);
     }
 
     /// <summary>Picks a key on the slider.</summary>

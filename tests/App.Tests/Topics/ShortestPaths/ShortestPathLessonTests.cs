@@ -62,8 +62,7 @@ public sealed partial class ShortestPathLessonTests
     public void The_explanation_opens_where_it_was(AlgorithmKind kind, bool isKeptAtRestart)
     {
         using var driver = new AppDriver();
-        GameManager.Instance.Open(TopicTable.Get(kind));
-        driver.Settle();
+        driver.Open(kind);
         Assert.Equal(300, ReadOnAfter(GameController.Instance.OnRandom));
         Assert.Equal(isKeptAtRestart ? 300 : 0, ReadOnAfter(GameController.Instance.OnRestart));
 

@@ -59,8 +59,7 @@ public sealed class BarSortTests
     private static AppDriver Open(string scene)
     {
         var driver = new AppDriver();
-        BuiltTopics.Open(scene);
-        driver.Settle();
+        driver.Open(BuiltTopics.Get(scene));
         return driver;
     }
 }

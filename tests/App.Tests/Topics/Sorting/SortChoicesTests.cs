@@ -8,7 +8,7 @@ public sealed class SortChoicesTests
     [Fact]
     public void Random_values_stay_until_others_are_chosen()
     {
-        using var driver = Open(AlgorithmKind.BubbleSort, PartitionScheme.Lomuto, [5, 2, 1, 4, 0, 6, 3]);
+        using var driver = Open(AlgorithmKind.BubbleSort, [5, 2, 1, 4, 0, 6, 3]);
         GameController.Instance.OnRandom();
         driver.Settle();
         var values = ReadRow(driver);
@@ -22,8 +22,7 @@ public sealed class SortChoicesTests
 
         driver.Escape();
         driver.Settle();
-        GameManager.Instance.StartInsertionSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.InsertionSort);
         Assert.Equal(values, ReadRow(driver));
     }
 
@@ -37,8 +36,7 @@ public sealed class SortChoicesTests
     {
         using var driver = new AppDriver();
         AppPrefs.SetString("SortArrayKey", stored);
-        GameManager.Instance.StartBubbleSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.BubbleSort);
         Assert.Equal(shown, string.Join(',', ReadRow(driver)));
         Assert.Equal(stored, AppPrefs.GetString("SortArrayKey"));
     }
@@ -46,7 +44,7 @@ public sealed class SortChoicesTests
     [Fact]
     public void The_partition_is_chosen_above_the_array()
     {
-        using var driver = Open(AlgorithmKind.QuickSort, PartitionScheme.Lomuto, [5, 2, 1, 4, 0, 6, 3]);
+        using var driver = Open(AlgorithmKind.QuickSort, [5, 2, 1, 4, 0, 6, 3]);
         driver.PressToTheEnd("NextButton");
         driver.Press("Context");
         driver.Settle();
@@ -75,7 +73,7 @@ public sealed class SortChoicesTests
     [Fact]
     public void Explanations_stay_open_at_their_page_until_the_topic_is_left()
     {
-        using var driver = Open(AlgorithmKind.BubbleSort, PartitionScheme.Lomuto, [5, 2, 1, 4, 0, 6, 3]);
+        using var driver = Open(AlgorithmKind.BubbleSort, [5, 2, 1, 4, 0, 6, 3]);
         Assert.Equal("1/3", OpenPages());
         driver.Press("Next page");
         driver.Escape();
@@ -86,8 +84,7 @@ public sealed class SortChoicesTests
         driver.Escape();
         driver.Escape();
         driver.Settle();
-        GameManager.Instance.StartBubbleSort();
-        driver.Settle();
+        driver.Open(AlgorithmKind.BubbleSort);
         Assert.Equal("1/3", OpenPages());
 
         string OpenPages()

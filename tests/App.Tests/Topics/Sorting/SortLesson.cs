@@ -5,15 +5,15 @@ namespace Merovane.App.Tests.Topics.Sorting;
 /// <summary>Opens a sort and reads what stands in its row.</summary>
 internal static class SortLesson
 {
-    public static AppDriver Open(AlgorithmKind kind, PartitionScheme scheme, int[] row)
+    public static AppDriver Open(AlgorithmKind kind, int[] row, PartitionScheme scheme = PartitionScheme.Lomuto)
     {
         var driver = new AppDriver();
-        AppPrefs.SaveIntList("SortArrayKey", row);
+        AppPrefs.SaveIntList(kind == AlgorithmKind.HeapSort ? "HeapSortArrayKey" : "SortArrayKey", row);
         AppPrefs.SetChoice("QuickSortPartitionSchemeKey", scheme);
-        GameManager.Instance.Open(TopicTable.Get(kind));
-        driver.Settle();
+        driver.Open(kind);
         return driver;
     }
 
-    public static List<int> ReadRow(AppDriver driver) => Rows.Read(driver.World.Root);
+    /// <summary>The values in the row. Heap sort shows them in a tree as well.</summary>
+    public static List<int> ReadRow(AppDriver driver) => Rows.Read(driver.TryFind("HeapSortArray") ?? driver.World.Root);
 }

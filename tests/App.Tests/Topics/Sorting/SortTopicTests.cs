@@ -5,36 +5,35 @@ namespace Merovane.App.Tests.Topics.Sorting;
 
 public sealed class SortTopicTests
 {
-    private static readonly int[][] Inputs =
-    [
-        [5, 2, 1, 4, 0, 6, 3], [0, 1, 2, 3, 4, 5, 6], [6, 5, 4, 3, 2, 1, 0], [7, 7, 7, 7, 7, 7, 7], [-3, 12, -99, 0, -3, 99, -50],
-        .. Rows.CreateRandom(10, 7),
-    ];
-
-    public static TheoryData<AlgorithmKind, PartitionScheme> Lessons => new()
+    public static TheoryData<AlgorithmKind, int, PartitionScheme> Lessons => new()
     {
-        { AlgorithmKind.BubbleSort, PartitionScheme.Lomuto },
-        { AlgorithmKind.SelectionSort, PartitionScheme.Lomuto },
-        { AlgorithmKind.InsertionSort, PartitionScheme.Lomuto },
-        { AlgorithmKind.QuickSort, PartitionScheme.Lomuto },
-        { AlgorithmKind.QuickSort, PartitionScheme.Hoare },
+        { AlgorithmKind.BubbleSort, 7, PartitionScheme.Lomuto },
+        { AlgorithmKind.SelectionSort, 7, PartitionScheme.Lomuto },
+        { AlgorithmKind.InsertionSort, 7, PartitionScheme.Lomuto },
+        { AlgorithmKind.MergeSort, 7, PartitionScheme.Lomuto },
+        { AlgorithmKind.HeapSort, 10, PartitionScheme.Lomuto },
+        { AlgorithmKind.QuickSort, 7, PartitionScheme.Lomuto },
+        { AlgorithmKind.QuickSort, 7, PartitionScheme.Hoare },
     };
 
     [Theory]
     [MemberData(nameof(Lessons))]
-    public void Every_step_can_be_taken_back(AlgorithmKind kind, PartitionScheme scheme) =>
-        SideBySide.Play(Inputs, row =>
+    public void Every_row_is_sorted_in_steps_that_can_be_taken_back(AlgorithmKind kind, int length, PartitionScheme scheme) =>
+        SideBySide.Play(Rows.Create(length), row =>
         {
-            using var driver = Open(kind, scheme, row);
+            using var driver = Open(kind, row, scheme);
             Assert.Equal(row, ReadRow(driver));
             ThereAndBack.Play(driver);
+            driver.PressToTheEnd("NextButton");
+            Assert.Equal(row.Order(), ReadRow(driver));
         });
 
     [Theory]
     [MemberData(nameof(Lessons))]
-    public void Impatient_clicks_spoil_nothing(AlgorithmKind kind, PartitionScheme scheme)
+    public void Impatient_clicks_spoil_nothing(AlgorithmKind kind, int length, PartitionScheme scheme)
     {
-        using var driver = Open(kind, scheme, Inputs[0]);
-        ImpatientClicks.Play(driver, () => Assert.Equal(Inputs[0].Order(), ReadRow(driver)));
+        var row = Rows.Create(length).First();
+        using var driver = Open(kind, row, scheme);
+        ImpatientClicks.Play(driver, () => Assert.Equal(row.Order(), ReadRow(driver)));
     }
 }

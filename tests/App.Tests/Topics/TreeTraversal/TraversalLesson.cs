@@ -8,8 +8,7 @@ internal static class TraversalLesson
     public static AppDriver Open(AlgorithmKind kind, BinaryTree tree)
     {
         var driver = new AppDriver();
-        GameManager.Instance.Open(TopicTable.Get(kind));
-        driver.Settle();
+        driver.Open(kind);
         DataFactory.Instance.GetDsTreeDataProvider().SetValues(tree.Values);
         GameController.Instance.OnRestart();
         driver.Settle();

@@ -51,8 +51,7 @@ public sealed class TraversalTests
 
         driver.Escape();
         driver.Settle();
-        GameManager.Instance.Open(TopicTable.Get(AlgorithmKind.PreOrderTraversal));
-        driver.Settle();
+        driver.Open(AlgorithmKind.PreOrderTraversal);
         Assert.Equal(Trees.Usual, ReadBoard(driver));
     }
 }

@@ -149,8 +149,7 @@ public sealed class UnionFindTests : IDisposable
     [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
     public void Every_text_has_room(TranslationLanguage language)
     {
-        FontAssetManager.Instance.SwitchLanguage(language);
-        driver.World.TickUntil(() => LocalizationManager.Instance.CurrentLanguage == language);
+        driver.Speak(language);
         foreach (var example in UnionFindExample.Unites)
         {
             SceneArguments.SetPayload(example);
@@ -170,8 +169,7 @@ public sealed class UnionFindTests : IDisposable
 
     private void Open()
     {
-        GameManager.Instance.StartUnionFind();
-        driver.Settle();
+        driver.Open(AlgorithmKind.UnionFind);
     }
 
     private void Press(params string[] names)

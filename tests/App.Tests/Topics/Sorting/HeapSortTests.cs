@@ -1,0 +1,40 @@
+using static Merovane.App.Tests.Topics.Sorting.SortLesson;
+
+namespace Merovane.App.Tests.Topics.Sorting;
+
+public sealed class HeapSortTests
+{
+    private static readonly int[] UsualValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9];
+
+    /// <summary>The array and the tree are the same thing, so they show the same values wherever a learner stops.</summary>
+    [Fact]
+    public void The_tree_shows_what_the_array_shows()
+    {
+        using var driver = Open(AlgorithmKind.HeapSort, UsualValues);
+        var treeSizes = new HashSet<int>();
+        while (driver.IsEnabled("NextButton"))
+        {
+            driver.Press("NextButton");
+            driver.Settle();
+            var tree = Rows.Read(driver.Find("HeapSortTree"));
+            Assert.Equal(ReadRow(driver).Take(tree.Count), tree);
+            treeSizes.Add(tree.Count);
+        }
+        Assert.Equal(Enumerable.Range(0, 11), treeSizes.Order());
+    }
+
+    [Fact]
+    public void The_learner_chooses_ten_values()
+    {
+        using var driver = Open(AlgorithmKind.HeapSort, UsualValues);
+        GameController.Instance.OnManual();
+        driver.Settle();
+        driver.ClickText("Increasing");
+        driver.ClickText("OK");
+        driver.Settle();
+        var chosen = ReadRow(driver);
+        Assert.Equal(10, chosen.Count);
+        Assert.Equal(chosen.Order(), chosen);
+        Assert.Equal(chosen, AppPrefs.LoadIntList("HeapSortArrayKey"));
+    }
+}
