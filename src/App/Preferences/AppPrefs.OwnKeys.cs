@@ -2,7 +2,7 @@ namespace Merovane.App;
 
 public static partial class AppPrefs
 {
-    private static readonly HashSet<string> ownKeys =
+    private static readonly HashSet<string> OwnKeys =
     [
         "AppVersionKey", "BellmanFordPrefKey", "BfsGraphTraversalExampleCaseKey", "CheckTheCodeHintKey", "CodeHighlightSyntaxThemeKey",
         "CodeThemeDialogPositionYKey", "DefineArrayDialogHintsKey", "DfsGraphTraversalExampleCaseKey", "DfsHintChooseAdjVertex",
@@ -13,5 +13,5 @@ public static partial class AppPrefs
     ];
 
     /// <summary>Whether the program keeps a choice of the learner under this key. What comes from outside must not write there.</summary>
-    public static bool IsOwnKey(string key) => ownKeys.Contains(key);
+    public static bool IsOwnKey(string key) => OwnKeys.Contains(key);
 }

@@ -2,7 +2,7 @@ namespace Merovane.App.Tests;
 
 public sealed class LanguageChoiceTests : IDisposable
 {
-    private static readonly string fontFolder = Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts", "OnDemand");
+    private static readonly string FontFolder = Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts", "OnDemand");
 
     private readonly TemporaryFolder choices = new();
     private AppDriver? app;
@@ -114,7 +114,7 @@ public sealed class LanguageChoiceTests : IDisposable
 
     private static byte[] FontAnswer(string key)
     {
-        var font = File.ReadAllBytes(Path.Combine(fontFolder, key + ".ttf"));
+        var font = File.ReadAllBytes(Path.Combine(FontFolder, key + ".ttf"));
         return [.. WebServer.Head(font.Length), .. font];
     }
 

@@ -7,7 +7,7 @@ namespace Merovane.App.Tests;
 public sealed class SentencesFitTests
 {
     // Together with the usual values they bring about every sentence of the sorts and the walks through trees.
-    private static readonly (int[] Row, string Tree)[] ownValues =
+    private static readonly (int[] Row, string Tree)[] OwnValues =
     [
         ([-42, 17, -42, -88, 17, -95, -11], "4 - 3 - - - 2 - - - - - - - 1"),
         ([10, 20, 30, 40, 50, 60, 70], "5"),
@@ -61,7 +61,7 @@ public sealed class SentencesFitTests
         void ChooseOwnValues()
         {
             AppPrefs.SetChoice("QuickSortPartitionSchemeKey", PartitionScheme.Hoare);
-            foreach (var (row, tree) in ownValues)
+            foreach (var (row, tree) in OwnValues)
             {
                 DataFactory.Instance.GetArrayDataProvider().SetCustomList(row);
                 DataFactory.Instance.GetDsTreeDataProvider().SetValues(Trees.Read(tree).Values);

@@ -2,7 +2,7 @@ namespace Merovane.Engine.Tests;
 
 public sealed class FontLibraryTests
 {
-    private static readonly TextStyle style = new("Lora-SemiBold SDF", 30);
+    private static readonly TextStyle Style = new("Lora-SemiBold SDF", 30);
 
     [Theory]
     [InlineData("", "Größe, œuvre, ¿cuál?, não, żółć ⌊n⌋ ≤ √n")]
@@ -26,17 +26,17 @@ public sealed class FontLibraryTests
         var korean = FontFace.FromFile(Path.Combine(TextPicture.FontFolder, "OnDemand", "NotoSansKR-Regular SDF.ttf"));
         var changes = 0;
         fonts.Changed += () => changes++;
-        var without = fonts.Layout("정렬 O(n)", style);
-        Assert.Same(without, fonts.Layout("정렬 O(n)", style with { }));
+        var without = fonts.Layout("정렬 O(n)", Style);
+        Assert.Same(without, fonts.Layout("정렬 O(n)", Style with { }));
 
         fonts.AddFallback(korean);
         fonts.AddFallback(korean);
-        var with = new TextPicture(fonts.Layout("정렬 O(n)", style)).Pixels;
+        var with = new TextPicture(fonts.Layout("정렬 O(n)", Style)).Pixels;
         fonts.RemoveFallback(korean);
 
         Assert.Equal(2, changes);
         Assert.NotEqual(new TextPicture(without).Pixels, with);
-        Assert.Equal(new TextPicture(without).Pixels, new TextPicture(fonts.Layout("정렬 O(n)", style)).Pixels);
+        Assert.Equal(new TextPicture(without).Pixels, new TextPicture(fonts.Layout("정렬 O(n)", Style)).Pixels);
     }
 
     [Fact]

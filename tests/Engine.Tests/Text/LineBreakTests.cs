@@ -2,7 +2,7 @@ namespace Merovane.Engine.Tests;
 
 public sealed class LineBreakTests
 {
-    private static readonly TextStyle style = new("OpenSans-Regular SDF", 20);
+    private static readonly TextStyle Style = new("OpenSans-Regular SDF", 20);
 
     /// <summary>The text gets the room that its first part needs, then must part as shown.</summary>
     [Theory]
@@ -30,9 +30,9 @@ public sealed class LineBreakTests
     {
         var fonts = TextPicture.Fonts();
         fonts.AddFallback(OnDemand(first[0] is >= '가' ? "KR" : "JP"));
-        var room = fonts.Layout(first, style).Width;
+        var room = fonts.Layout(first, Style).Width;
 
-        Assert.Equal(fonts.Layout(lines, style).Lines, fonts.Layout(first + rest, style, Math.Max(room, 20)).Lines);
+        Assert.Equal(fonts.Layout(lines, Style).Lines, fonts.Layout(first + rest, Style, Math.Max(room, 20)).Lines);
     }
 
     [Theory]
@@ -44,7 +44,7 @@ public sealed class LineBreakTests
         var fonts = TextPicture.Fonts();
         fonts.AddFallback(OnDemand("JP"));
 
-        Assert.Equal(widthInLetters * style.Size, fonts.Layout(text, style).Width, 3);
+        Assert.Equal(widthInLetters * Style.Size, fonts.Layout(text, Style).Width, 3);
     }
 
     [Fact]
@@ -52,8 +52,8 @@ public sealed class LineBreakTests
     {
         var fonts = TextPicture.Fonts();
 
-        var block = fonts.Layout("<indent=10%>one two three four five six", style, 200);
-        var paragraph = fonts.Layout("<line-indent=10%>one two three four five six\nseven", style, 200);
+        var block = fonts.Layout("<indent=10%>one two three four five six", Style, 200);
+        var paragraph = fonts.Layout("<line-indent=10%>one two three four five six\nseven", Style, 200);
 
         Assert.Equal([20, 20], block.Lines.Select(line => line.Left));
         Assert.Equal([20, 0, 20], paragraph.Lines.Select(line => line.Left));

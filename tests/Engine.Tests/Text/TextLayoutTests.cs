@@ -5,7 +5,7 @@ namespace Merovane.Engine.Tests;
 public sealed class TextLayoutTests
 {
     private const string Sentence = "The quick brown fox jumps over the lazy dog";
-    private static readonly TextStyle style = new("OpenSans-Regular SDF", 30);
+    private static readonly TextStyle Style = new("OpenSans-Regular SDF", 30);
     private readonly FontLibrary fonts = TextPicture.Fonts();
 
     [Fact]
@@ -14,7 +14,7 @@ public sealed class TextLayoutTests
         foreach (var align in Enum.GetValues<HorizontalAlign>())
             foreach (var vertical in Enum.GetValues<VerticalAlign>())
             {
-                var layout = fonts.Layout("Ågjp\n<size=150%>Ég</size> HH", style with { Align = align, VerticalAlign = vertical });
+                var layout = fonts.Layout("Ågjp\n<size=150%>Ég</size> HH", Style with { Align = align, VerticalAlign = vertical });
                 var ink = new TextPicture(layout).Ink;
                 var (left, top) = (300 + layout.Corner.X, 150 + layout.Corner.Y);
 
@@ -28,8 +28,8 @@ public sealed class TextLayoutTests
     [Fact]
     public void Capital_letters_stand_centred_and_lines_at_the_given_distance()
     {
-        var label = new TextPicture(fonts.Layout("H", style with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight }));
-        var lines = fonts.Layout("a\nb", style with { LineHeight = 46 });
+        var label = new TextPicture(fonts.Layout("H", Style with { Align = HorizontalAlign.Center, VerticalAlign = VerticalAlign.CapHeight }));
+        var lines = fonts.Layout("a\nb", Style with { LineHeight = 46 });
 
         Assert.InRange(label.Centre.X, 299.5f, 300.5f);
         Assert.InRange(label.Centre.Y, 149.5f, 150.5f);
@@ -40,7 +40,7 @@ public sealed class TextLayoutTests
     [Fact]
     public void Text_glides_with_what_it_is_written_on()
     {
-        var layout = fonts.Layout("l", style);
+        var layout = fonts.Layout("l", Style);
 
         var before = new TextPicture(layout).Centre;
         var after = new TextPicture(layout, 300.25f, 150.5f).Centre;
@@ -52,11 +52,11 @@ public sealed class TextLayoutTests
     [Fact]
     public void What_does_not_fit_ends_in_an_ellipsis()
     {
-        var room = fonts.Layout("quick brown fox…", style).Width;
+        var room = fonts.Layout("quick brown fox…", Style).Width;
 
-        Assert.Equal(fonts.Layout("The quick\nbrown fox…", style).Lines, fonts.Layout("The quick\nbrown fox jumps over", style with { MaxLines = 2 }, room * 0.67f).Lines);
-        Assert.Equal(2, fonts.Layout(Sentence, style, room, maxHeight: 2.5f * 41).LineCount);
-        Assert.Equal(1, fonts.Layout(Sentence, style, room, maxHeight: 1).LineCount);
+        Assert.Equal(fonts.Layout("The quick\nbrown fox…", Style).Lines, fonts.Layout("The quick\nbrown fox jumps over", Style with { MaxLines = 2 }, room * 0.67f).Lines);
+        Assert.Equal(2, fonts.Layout(Sentence, Style, room, maxHeight: 2.5f * 41).LineCount);
+        Assert.Equal(1, fonts.Layout(Sentence, Style, room, maxHeight: 1).LineCount);
     }
 
     /// <summary>The text gets the room of so many letters, and no more lines than it needs there.</summary>
@@ -72,22 +72,22 @@ public sealed class TextLayoutTests
     {
         const float Letter = 15;
 
-        Assert.Equal(fonts.Layout(lines, style).Lines, fonts.Layout(text, style with { BreaksWell = true }, letters * Letter).Lines);
+        Assert.Equal(fonts.Layout(lines, Style).Lines, fonts.Layout(text, Style with { BreaksWell = true }, letters * Letter).Lines);
     }
 
     [Fact]
     public void Text_takes_the_largest_size_that_fits()
     {
-        var shrinking = style with { MinSize = 12 };
+        var shrinking = Style with { MinSize = 12 };
 
         var fitted = fonts.Layout(Sentence, shrinking, 200, 100);
-        var larger = fonts.Layout(Sentence, style with { Size = fitted.Size + 0.5f }, 200);
+        var larger = fonts.Layout(Sentence, Style with { Size = fitted.Size + 0.5f }, 200);
 
         Assert.InRange(fitted.Size, 13, 29);
         Assert.True(fitted is { Width: <= 200, Height: <= 100 } && larger.Height > 100);
         Assert.Equal(30, fonts.Layout("The", shrinking, 200, 100).Size);
         Assert.Equal(12, fonts.Layout(Sentence, shrinking, 60, 20).Size);
-        Assert.Equal(fonts.Layout("Incomprehensible", style).Width * fonts.Layout("Incomprehensible", shrinking, 150).Size / 30,
+        Assert.Equal(fonts.Layout("Incomprehensible", Style).Width * fonts.Layout("Incomprehensible", shrinking, 150).Size / 30,
             fonts.Layout("Incomprehensible", shrinking, 150).Width, 2);
     }
 
@@ -104,6 +104,6 @@ public sealed class TextLayoutTests
 
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
 
-        void Draw() => fonts.Layout("<mark=#FF0000>a</mark> <color=#00FF00>b</color>", style).Draw(canvas, 0, 0, Color.Black, 0.5f);
+        void Draw() => fonts.Layout("<mark=#FF0000>a</mark> <color=#00FF00>b</color>", Style).Draw(canvas, 0, 0, Color.Black, 0.5f);
     }
 }

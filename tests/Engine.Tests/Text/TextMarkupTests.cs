@@ -2,7 +2,7 @@ namespace Merovane.Engine.Tests;
 
 public sealed class TextMarkupTests
 {
-    private static readonly TextStyle style = new("Lora-Regular SDF", 24);
+    private static readonly TextStyle Style = new("Lora-Regular SDF", 24);
 
     [Theory]
     [InlineData("<b><color=#FF0000>a</b>b</color>c", "<b><color=#FF0000>a</color></b><color=#FF0000>b</color>c")]
@@ -15,7 +15,7 @@ public sealed class TextMarkupTests
     {
         var fonts = TextPicture.Fonts();
 
-        Assert.Equal(new TextPicture(fonts.Layout(same, style, 200)).Pixels, new TextPicture(fonts.Layout(text, style, 200)).Pixels);
+        Assert.Equal(new TextPicture(fonts.Layout(same, Style, 200)).Pixels, new TextPicture(fonts.Layout(text, Style, 200)).Pixels);
     }
 
     [Theory]
@@ -27,7 +27,7 @@ public sealed class TextMarkupTests
         var fonts = TextPicture.Fonts();
 
         Assert.Equal(text, TextMarkup.Strip(text));
-        Assert.Equal(fonts.Layout(text, style with { IsPlain = true }).Width, fonts.Layout(text, style).Width);
+        Assert.Equal(fonts.Layout(text, Style with { IsPlain = true }).Width, fonts.Layout(text, Style).Width);
     }
 
     [Fact]
@@ -37,8 +37,8 @@ public sealed class TextMarkupTests
 
         Assert.Equal("Map<b> m<br>", TextMarkup.Strip("<color=#FF0000>Map<b></color> <i>m</i><br>", isCode: true));
         Assert.Equal(
-            fonts.Layout("Map<b> m</b>", style with { IsPlain = true }).Width,
-            fonts.Layout("<mark=#FF0000>Map<b></mark> m</b>", style with { IsCode = true }).Width);
+            fonts.Layout("Map<b> m</b>", Style with { IsPlain = true }).Width,
+            fonts.Layout("<mark=#FF0000>Map<b></mark> m</b>", Style with { IsCode = true }).Width);
     }
 
     [Fact]
@@ -48,16 +48,16 @@ public sealed class TextMarkupTests
         var fonts = TextPicture.Fonts();
 
         Assert.Equal("a\nx < y", TextMarkup.Strip(Marked));
-        Assert.True(fonts.Layout(Marked, style with { IsPlain = true }).Width > fonts.Layout(Marked, style).Width * 5);
+        Assert.True(fonts.Layout(Marked, Style with { IsPlain = true }).Width > fonts.Layout(Marked, Style).Width * 5);
     }
 
     [Fact]
     public void A_mark_lies_behind_its_words_on_every_line()
     {
         var fonts = TextPicture.Fonts();
-        var layout = fonts.Layout("<mark=#00000040>one\ntwo</mark>", style);
+        var layout = fonts.Layout("<mark=#00000040>one\ntwo</mark>", Style);
 
-        var bare = new TextPicture(fonts.Layout("one\ntwo", style)).Ink;
+        var bare = new TextPicture(fonts.Layout("one\ntwo", Style)).Ink;
         var marked = new TextPicture(layout).Ink;
 
         Assert.InRange(bare.Left - marked.Left, 1, 6);

@@ -10,7 +10,7 @@ public sealed class WalkLessonTests
     [Theory]
     [InlineData(GraphDfsInDetails, 9)]
     [InlineData(GraphBfsInDetails, 6)]
-    public void AnyConnectedGraphCanBeWalkedThereAndBack(AlgorithmKind kind, int maxVertices)
+    public void Any_connected_graph_can_be_walked_there_and_back(AlgorithmKind kind, int maxVertices)
     {
         var examples = kind == GraphDfsInDetails ? ExampleGraphs.DepthFirst : ExampleGraphs.BreadthFirst;
         var graphs = examples.Select(static example => example.Graph).Concat(CreateGraphs(maxVertices));
@@ -23,7 +23,7 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
-    public void TheTextsFollowTheWalk()
+    public void The_texts_follow_the_walk()
     {
         using var driver = new AppDriver();
         GameManager.Instance.Open(TopicTable.Get(GraphBfsInDetails));
@@ -44,7 +44,7 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
-    public void TheRowOfTheLastVertexIsReadToItsEnd()
+    public void The_row_of_the_last_vertex_is_read_to_its_end()
     {
         using var driver = Open(GraphBfsInDetails, Graph.Parse("ABC", "AB BC"));
         for (var step = 1; step < 6; step++)
@@ -62,7 +62,7 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
-    public void AChosenExampleIsShownFromTheBeginning()
+    public void A_chosen_example_is_shown_from_the_beginning()
     {
         using var driver = new AppDriver();
         driver.Open(GraphDfsInDetails);

@@ -9,7 +9,7 @@ public class ExampleGraphTests
 
     [Theory]
     [MemberData(nameof(Lessons))]
-    public void ExamplesAreSimpleGraphsWithAPlaceForEverything(string lesson)
+    public void Examples_are_simple_graphs_with_a_place_for_everything(string lesson)
     {
         var examples = Get(lesson);
         Assert.Equal(4, examples.Count);

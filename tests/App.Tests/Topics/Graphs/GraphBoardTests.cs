@@ -18,7 +18,7 @@ public sealed class GraphBoardTests : StageTest
     }
 
     [Fact]
-    public void OnlyWhatIsExplainedStaysBrightAndAllComesBack()
+    public void Only_what_is_explained_stays_bright_and_all_comes_back()
     {
         Assert.Equal(["shown"], Log);
         board.Focus(static vertex => vertex is 0 or 2, static edge => edge.From == 0)(Note("focused"));
@@ -34,7 +34,7 @@ public sealed class GraphBoardTests : StageTest
     }
 
     [Fact]
-    public void TheVisitingFlagStandsWhereItWasCalledLast()
+    public void The_visiting_flag_stands_where_it_was_called_last()
     {
         var flag = board.Object.Find<VertexFlag>()!;
         board.Flag(1)(Note("first"));

@@ -20,7 +20,7 @@ public sealed class GraphExamplesTests : StageTest
     [InlineData("BfsExample", "DfsExample3", 0)]
     [InlineData("BfsExample", "3", 0)]
     [InlineData("Case", "Case4", 3)]
-    public void TheStoredExampleIsFoundByItsExactName(string name, string? stored, int expected)
+    public void The_stored_example_is_found_by_its_exact_name(string name, string? stored, int expected)
     {
         if (stored is not null)
             AppPrefs.SetString(Key, stored);
@@ -30,7 +30,7 @@ public sealed class GraphExamplesTests : StageTest
     }
 
     [Fact]
-    public void AChoiceIsRemembered()
+    public void A_choice_is_remembered()
     {
         new GraphExamples(Key, ExampleGraphs.BreadthFirst, "BfsExample").Choose(1);
 

@@ -5,7 +5,7 @@ namespace Merovane.App.Tests.Topics.Graphs;
 public class GraphWalkTests
 {
     [Fact]
-    public void WalksVisitWhatASecondWayFinds()
+    public void Walks_visit_what_a_second_way_finds()
     {
         foreach (var graph in RandomGraphs.Create(300))
         {
@@ -24,7 +24,7 @@ public class GraphWalkTests
     }
 
     [Fact]
-    public void NeighboursAreTakenByLetterAndAlongArrowsOnly()
+    public void Neighbours_are_taken_by_letter_and_along_arrows_only()
     {
         var graph = Graph.Parse("CABD", "CD CB AC CA DA", isDirected: true);
 
@@ -34,7 +34,7 @@ public class GraphWalkTests
     }
 
     [Fact]
-    public void DepthFirstTellsWhatComesNext() => Assert.Equal(
+    public void Depth_first_tells_what_comes_next() => Assert.Equal(
         """
         visit A -- B | visit B AA D | visit D BB - | pop D B E | visit E DB - | pop E B F | visit F EB H | visit H FF -
         pop H F - | pop F B - | pop B A C | visit C HA G | visit G CC I | visit I GG - | pop I G - | pop G C - | pop C A - | pop A - -
@@ -42,7 +42,7 @@ public class GraphWalkTests
         Tell(GraphWalk.DepthFirst, "pop", Graph.Parse("ABCDEFGHI", "AB AC BD BE BF CG FH GI")));
 
     [Fact]
-    public void BreadthFirstTellsWhatComesNext() => Assert.Equal(
+    public void Breadth_first_tells_what_comes_next() => Assert.Equal(
         """
         visit A -- - | take A A B | visit B AA E | visit E BA - | take B B C | visit C EB - | take E E F | visit F CE -
         take C C D | visit D FC - | take F F - | take D - -

@@ -7,7 +7,7 @@ namespace Merovane.App.Tests.Topics.TopologicalSort;
 public class KahnSortTests
 {
     [Fact]
-    public void EachVertexStandsOnceAndEveryEdgePointsForward()
+    public void Each_vertex_stands_once_and_every_edge_points_forward()
     {
         foreach (var graph in RandomGraphs.CreateWithoutCycle(300, maxVertices: 6))
         {
@@ -22,7 +22,7 @@ public class KahnSortTests
     [InlineData("ABCD", "AC AB BD CD", "A?[CB] C1 B1 B?[D] D1 C?[D] D2 D? counted +A -A[CB] C0 +C B0 +B . -C[D] D1 . -B[D] D0 +D . -D")]
     [InlineData("BA", "", "B? A? counted +B +A -B -A")]
     [InlineData("ABC", "BC CB", "A? B?[C] C1 C?[B] B1 counted +A -A")]
-    public void EventsComeInTheOrderOfTheLists(string letters, string edges, string expected)
+    public void Events_come_in_the_order_of_the_lists(string letters, string edges, string expected)
     {
         var graph = Graph.Parse(letters, edges, isDirected: true);
         var events = "";
@@ -39,7 +39,7 @@ public class KahnSortTests
     }
 
     [Fact]
-    public void ExamplesHaveNoCycleAndNothingFollowsTheirLastVertex() => Assert.All(ExampleGraphs.TopologicalSort, static example =>
+    public void Examples_have_no_cycle_and_nothing_follows_their_last_vertex() => Assert.All(ExampleGraphs.TopologicalSort, static example =>
     {
         var graph = example.Graph;
         Assert.InRange(graph.Count, 2, 6);

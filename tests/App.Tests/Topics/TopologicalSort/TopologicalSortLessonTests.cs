@@ -7,7 +7,7 @@ namespace Merovane.App.Tests.Topics.TopologicalSort;
 public sealed class TopologicalSortLessonTests
 {
     [Fact]
-    public void AnyGraphWithoutACycleCanBeSortedThereAndBack()
+    public void Any_graph_without_a_cycle_can_be_sorted_there_and_back()
     {
         var graphs = RandomGraphs.CreateWithoutCycle(40, maxVertices: 6).Where(static graph => graph.Edges.Count > 0).Take(16);
         SideBySide.Play(ExampleGraphs.TopologicalSort.Select(static example => example.Graph).Concat(graphs), graph =>
@@ -19,7 +19,7 @@ public sealed class TopologicalSortLessonTests
     }
 
     [Fact]
-    public void OnlyWhatIsExplainedIsBright()
+    public void Only_what_is_explained_is_bright()
     {
         var graph = Graph.Parse("ABCDE", "AB AC BC CD DE", isDirected: true);
         using var driver = GraphLesson.Open(AlgorithmKind.TopologicalSortBfs, TopologicalSortScene.Create, graph);
@@ -36,7 +36,7 @@ public sealed class TopologicalSortLessonTests
     }
 
     [Fact]
-    public void EachEventIsAStep()
+    public void Each_event_is_a_step()
     {
         var graph = Graph.Parse("ABCD", "AB AC BD CD", isDirected: true);
         using var driver = GraphLesson.Open(AlgorithmKind.TopologicalSortBfs, TopologicalSortScene.Create, graph);

@@ -7,7 +7,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
 {
     private const string Key = "NotoSansKR-Regular SDF";
 
-    private static readonly byte[] font = File.ReadAllBytes(Path.Combine(FontFolder, "Marks-Regular SDF.ttf"));
+    private static readonly byte[] Font = File.ReadAllBytes(Path.Combine(FontFolder, "Marks-Regular SDF.ttf"));
 
     private readonly TemporaryFolder shipped = new();
     private readonly TemporaryFolder downloads = new();
@@ -17,7 +17,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
     public FontLoadingTests()
     {
         World.Provide(fonts);
-        shipped.Write("catalogue.json", $$"""{ "{{Key}}": { "size": {{font.Length}}, "sha256": "{{Convert.ToHexStringLower(SHA256.HashData(font))}}" } }""");
+        shipped.Write("catalogue.json", $$"""{ "{{Key}}": { "size": {{Font.Length}}, "sha256": "{{Convert.ToHexStringLower(SHA256.HashData(Font))}}" } }""");
     }
 
     public override void Dispose()
@@ -48,10 +48,10 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
         var half = new TaskCompletionSource();
         using var server = new WebServer(async stream =>
         {
-            await stream.WriteAsync(WebServer.Head(font.Length));
-            await stream.WriteAsync(font.AsMemory(0, font.Length / 2));
+            await stream.WriteAsync(WebServer.Head(Font.Length));
+            await stream.WriteAsync(Font.AsMemory(0, Font.Length / 2));
             await half.Task;
-            await stream.WriteAsync(font.AsMemory(font.Length / 2));
+            await stream.WriteAsync(Font.AsMemory(Font.Length / 2));
         });
         var service = Serve(server.Address);
         var load = service.LoadFontAsync(Key, this);
@@ -72,10 +72,10 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
 
     public static TheoryData<string, byte[]> BadAnswers => new()
     {
-        { "broken off in the middle", [.. WebServer.Head(font.Length), .. font[..500]] },
-        { "another file", [.. WebServer.Head(font.Length), .. new byte[font.Length]] },
-        { "too short", [.. WebServer.Head(10), .. font[..10]] },
-        { "endless", [.. WebServer.Head(long.MaxValue), .. font, .. font] },
+        { "broken off in the middle", [.. WebServer.Head(Font.Length), .. Font[..500]] },
+        { "another file", [.. WebServer.Head(Font.Length), .. new byte[Font.Length]] },
+        { "too short", [.. WebServer.Head(10), .. Font[..10]] },
+        { "endless", [.. WebServer.Head(long.MaxValue), .. Font, .. Font] },
         { "not there", "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"u8.ToArray() },
         { "no web server", "hello"u8.ToArray() },
     };
