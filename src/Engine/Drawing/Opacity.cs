@@ -13,7 +13,7 @@ public sealed class Opacity(Component owner, bool isOfWhole = true) : IFilmed
     private Motion? fader;
     private float goal;
 
-    public float Value
+    internal float Value
     {
         get => value;
         set

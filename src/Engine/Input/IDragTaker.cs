@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Takes over a press on anything within it once the pointer has clearly moved; it takes the wheel too.</summary>
-public interface IDragTaker : IWheelTaker
+internal interface IDragTaker : IWheelTaker
 {
     /// <summary>The pointer is pressed here or on something below; it may still become a click.</summary>
     void OnPress() { }

@@ -38,7 +38,7 @@ public sealed class ScrollBar : Button, IDragged, IWheelTaker
     public override void OnPointerDown(Vector2 point)
     {
         base.OnPointerDown(point);
-        view?.OnPress();
+        view?.Stop();
         // A press beside the thumb brings its middle there.
         grip = point.Y - thumb.Position.Y;
         if (grip < 0 || grip > thumb.Size.Y)
@@ -52,7 +52,7 @@ public sealed class ScrollBar : Button, IDragged, IWheelTaker
             view.NormalizedPosition = 1 - Math.Clamp((point.Y - grip) / Way, 0, 1);
     }
 
-    public bool OnWheel(Vector2 notches) => view?.OnWheel(notches) ?? false;
+    bool IWheelTaker.OnWheel(Vector2 notches) => view?.Turn(notches) ?? false;
 
     protected override void OnEnable()
     {
@@ -66,7 +66,7 @@ public sealed class ScrollBar : Button, IDragged, IWheelTaker
 
     private void Refresh()
     {
-        thumb.IsActive = view is { Room: > 0, IsScrollable: true };
+        thumb.IsActive = view is { Room: > 0 };
         if (view is null || !thumb.IsActive)
             return;
         var height = MathF.Max(ShortestThumb, Size.Y * view.Size.Y / (view.Size.Y + view.Room));

@@ -23,7 +23,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     public ScrollView() => Object.Attach(mask);
 
     /// <summary>The content has moved, or there is more or less of it.</summary>
-    public event Action? Scrolled;
+    internal event Action? Scrolled;
 
     /// <summary>What is scrolled; it moves into the view. One that was there before stays in the view until somebody takes it away.</summary>
     public SceneObject? Content
@@ -41,9 +41,6 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
 
     /// <summary>Lets the content go on below the view, to the end of the window; for views that end with the stage.</summary>
     public bool ReachesDown { init => mask.ReachesDown = value; }
-
-    /// <summary>Whether the pointer can move the content.</summary>
-    public bool IsScrollable { get; set; } = true;
 
     /// <summary>How far the content has been pushed up out of the view.</summary>
     public float ContentY
@@ -65,42 +62,38 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
         set => ContentY = (1 - value) * Room;
     }
 
-    /// <summary>Units that the content moves up in a second; it glides on from the one that is set.</summary>
-    public float Velocity
-    {
-        get => velocity;
-        set => Glide(value, DragGlide);
-    }
-
     /// <summary>How much of the content lies outside the view.</summary>
-    public float Room => MathF.Max(0, (Content?.Size.Y ?? 0) - Size.Y);
+    internal float Room => MathF.Max(0, (Content?.Size.Y ?? 0) - Size.Y);
 
     public void Arrange() => ContentY = contentY;
 
     public bool Contains(Vector2 point, Box box) => mask.Box.Contains(point);
 
-    public void OnPress() => velocity = 0;
+    void IDragTaker.OnPress() => Stop();
 
-    public void OnDragStart(Vector2 stagePoint)
+    void IDragTaker.OnDragStart(Vector2 stagePoint)
     {
-        if (!IsScrollable)
-            return;
         isDragged = true;
         grip = contentY + stagePoint.Y;
         Glide(0, DragGlide);
     }
 
-    public void OnDrag(Vector2 stagePoint)
+    void IDragTaker.OnDrag(Vector2 stagePoint)
     {
         if (isDragged)
             ContentY = grip - stagePoint.Y;
     }
 
-    public void OnDragEnd() => isDragged = false;
+    void IDragTaker.OnDragEnd() => isDragged = false;
 
-    public bool OnWheel(Vector2 notches)
+    bool IWheelTaker.OnWheel(Vector2 notches) => Turn(notches);
+
+    internal void Stop() => velocity = 0;
+
+    /// <summary>False when all of the content is seen anyway.</summary>
+    internal bool Turn(Vector2 notches)
     {
-        if (!IsScrollable || Room == 0)
+        if (Room == 0)
             return false;
         // All steps of the slowing glide together make the way of one notch.
         Glide(velocity - notches.Y * WheelStep * (1 - WheelGlide) / World.TickTime, WheelGlide);

@@ -29,7 +29,7 @@ public sealed class Motion(params SceneObject[] seenOn)
     public Action? Done { get; init; }
 
     /// <summary>Whether it has ended or was replaced.</summary>
-    public bool IsOver { get; private set; }
+    internal bool IsOver { get; private set; }
 
     /// <summary>Changes something that a film may note.</summary>
     internal bool IsOnBoard(SceneObject? on) => Array.Exists(seenOn, at => at.IsOnBoard && (on is null || at.IsWithin(on)));

@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Runs all routines of a world, in the order in which they were started.</summary>
-public sealed class RoutineRunner(World world)
+internal sealed class RoutineRunner(World world)
 {
     private readonly List<Routine> routines = [];
 

@@ -71,7 +71,7 @@ public abstract class Component : IFilmed
     internal void ShowAgain() => host?.ShowAgain();
 
     /// <summary>Says that the object needs another room than before, without a change of its size.</summary>
-    protected void AskForRoom() => host?.Parent?.Arrange();
+    private protected void AskForRoom() => host?.Parent?.Arrange();
 
     internal Film? Film => host?.Film;
 

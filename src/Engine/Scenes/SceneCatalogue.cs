@@ -18,7 +18,7 @@ public sealed class SceneCatalogue(World world)
 
     public void Add(string name, Func<SceneObject> build) => builders.Add(name, build);
 
-    public bool IsLoaded(string name) => Find(name) is not null;
+    internal bool IsLoaded(string name) => Find(name) is not null;
 
     /// <summary>Loads the scene at the start of the next tick; null when no scene has this name.</summary>
     public SceneOperation? Load(string name) => builders.TryGetValue(name, out var build)

@@ -109,7 +109,7 @@ public sealed partial class SceneObject : IFilmed
     }
 
     /// <summary>The child with this name; names joined by "/" lead further down.</summary>
-    public SceneObject? FindChild(string path)
+    internal SceneObject? FindChild(string path)
     {
         SceneObject? current = this;
         foreach (var name in path.Split('/'))

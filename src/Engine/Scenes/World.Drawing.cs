@@ -10,7 +10,7 @@ public sealed partial class World
     private Box drawnArea;
     private Renderer? drawing;
 
-    public Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
+    internal Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
 
     /// <summary>Draws everything through a matrix that leads from stage units to the canvas.</summary>
     public void Draw(SKCanvas canvas, SKMatrix stageToCanvas) => Redraw(canvas, stageToCanvas, isKept: false);

@@ -32,7 +32,7 @@ public sealed partial class World
         failed => mainThread.Post(_ => failed.GetAwaiter().GetResult(), null), TaskContinuationOptions.OnlyOnFaulted);
 
     /// <summary>Does work whose motions all end within it, as if nobody watched.</summary>
-    public void WithoutMotion(Action work)
+    internal void WithoutMotion(Action work)
     {
         SkipsMotions = true;
         try

@@ -37,7 +37,7 @@ public sealed partial class World : IDisposable
     /// <summary>The parent of all scenes and of what outlives them.</summary>
     public SceneObject Root { get; }
     public SceneCatalogue Scenes { get; }
-    public RoutineRunner Routines { get; }
+    internal RoutineRunner Routines { get; }
     public Pointer Pointer { get; }
     public BackKey BackKey { get; }
 
@@ -62,7 +62,7 @@ public sealed partial class World : IDisposable
     public bool IsMoving => newcomers.Count > 0 || Routines.IsRunning || Scenes.IsBusy || mainThread.HasWork;
 
     /// <summary>Wakes the window of an idle world; raised on any thread.</summary>
-    public event Action? Woken
+    internal event Action? Woken
     {
         add => mainThread.Woken += value;
         remove => mainThread.Woken -= value;

@@ -54,7 +54,7 @@ public sealed class FontFace
     public void Load() => _ = Typeface;
 
     /// <summary>Whether the font can show this character.</summary>
-    public bool Has(int character) => Read().Shaper.TryGetNominalGlyph(character, out _);
+    internal bool Has(int character) => Read().Shaper.TryGetNominalGlyph(character, out _);
 
     public override string ToString() => Name;
 

@@ -53,10 +53,10 @@ public sealed class TextLayout
 
     public int LineCount => lines.Length;
 
-    public IReadOnlyList<TextLine> Lines => lines;
+    internal IReadOnlyList<TextLine> Lines => lines;
 
     /// <summary>The upper left corner, seen from the point where the text is drawn.</summary>
-    public Vector2 Corner { get; }
+    internal Vector2 Corner { get; }
 
     /// <summary>Draws the text so that the point of its alignment lies at x and y. Colours of the markup replace the given one.</summary>
     public void Draw(SKCanvas canvas, float x, float y, Color color, float alpha = 1)

@@ -1,4 +1,4 @@
 namespace Merovane.Engine;
 
 /// <summary>Where a line of a layout lies, seen from the layout's upper left corner.</summary>
-public readonly record struct TextLine(float Left, float Baseline, float Width);
+internal readonly record struct TextLine(float Left, float Baseline, float Width);

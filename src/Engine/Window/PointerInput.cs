@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Makes one steady pointer of raw mouse events: each press has its release, and only the last of many moves counts.</summary>
-public sealed class PointerInput(World world)
+internal sealed class PointerInput(World world)
 {
     private Vector2? moved;
     private bool isPressed;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Merovane.Engine;
 
 /// <summary>The stage, scaled to fit a window of any size and centred in it.</summary>
-public readonly record struct StageFit
+internal readonly record struct StageFit
 {
     public StageFit(int windowWidth, int windowHeight)
     {

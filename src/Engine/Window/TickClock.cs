@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Turns passing time into ticks of 1/60 second, whatever the rhythm of the display.</summary>
-public sealed class TickClock
+internal sealed class TickClock
 {
     public static readonly TimeSpan Tick = TimeSpan.FromSeconds(1) / 60;
 

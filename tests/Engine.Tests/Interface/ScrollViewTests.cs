@@ -67,7 +67,9 @@ public sealed class ScrollViewTests : IDisposable
         var released = view.ContentY;
         Ticks(5);
         Assert.InRange(view.ContentY, released + 20, released + 60);
-        Assert.True(view.Velocity > 0);
+        var gliding = view.ContentY;
+        Ticks(1);
+        Assert.True(view.ContentY > gliding);
         world.Pointer.Press((200, 200));
         var held = view.ContentY;
         Ticks(5);
@@ -75,13 +77,10 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void A_view_that_is_off_or_shows_everything_leaves_the_wheel_to_others()
+    public void A_view_that_shows_everything_leaves_the_wheel_to_others()
     {
-        view.IsScrollable = false;
-        Assert.False(view.OnWheel((0, -1)));
-        view.IsScrollable = true;
         content.Size = (300, 200);
-        Assert.False(view.OnWheel((0, -1)));
+        Assert.False(view.Turn((0, -1)));
     }
 
     [Fact]
