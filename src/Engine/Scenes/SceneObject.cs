@@ -43,6 +43,7 @@ public sealed partial class SceneObject : IFilmed
         InvalidatePlace();
         if (IsActiveInHierarchy)
             Wake();
+        Touch();
         return component;
     }
 

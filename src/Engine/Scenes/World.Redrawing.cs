@@ -66,7 +66,7 @@ public sealed partial class World
         return CollectionsMarshal.AsSpan(redrawn);
     }
 
-    internal void Touch() => NeedsDrawing = true;
+    internal void Touch() => NeedsDrawing = hasChanged = true;
 
     private ReadOnlySpan<Box> FindChanges(ReadOnlySpan<SeenObject> things)
     {

@@ -9,6 +9,7 @@ public sealed partial class World
 
     private readonly List<SeenObject> seen = [];
     private readonly List<Canvas> canvases = [];
+    private bool hasChanged = true;
 
     /// <summary>Every look in the order in which it is drawn, with all transparency that is upon it.</summary>
     public List<(Renderer Look, float Alpha)> SeenLooks()
@@ -24,12 +25,17 @@ public sealed partial class World
     /// <summary>All that is seen now, from the back to the front: what stands on scenes by its depth, then the canvases by their order.</summary>
     private ReadOnlySpan<SeenObject> LookAround()
     {
-        seen.Clear();
-        See(Root, 1, Everywhere, isLeaving: false);
-        CollectionsMarshal.AsSpan(seen).Sort(static (a, b) => a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.Order.CompareTo(b.Order));
-        SortCanvases();
-        foreach (var canvas in canvases)
-            See(canvas.Object, 1, Everywhere, isLeaving: false);
+        // The pointer and the picture after it mostly ask for the same.
+        if (hasChanged)
+        {
+            hasChanged = false;
+            seen.Clear();
+            See(Root, 1, Everywhere, isLeaving: false);
+            CollectionsMarshal.AsSpan(seen).Sort(static (a, b) => a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.Order.CompareTo(b.Order));
+            SortCanvases();
+            foreach (var canvas in canvases)
+                See(canvas.Object, 1, Everywhere, isLeaving: false);
+        }
         return CollectionsMarshal.AsSpan(seen);
     }
 

@@ -108,6 +108,9 @@ public sealed class DrawingTests : IDisposable
         Draw();
         box.Alpha = 0.5f;
         Assert.True(world.NeedsDrawing);
+        Draw();
+        box.Object.Attach(new Ring());
+        Assert.True(world.NeedsDrawing);
     }
 
     [Fact]
