@@ -31,8 +31,11 @@ public sealed class CheckTheCodeContent : Component
         new() { PanelStyle = PanelStyle.CheckTheCode, CodeListingType = listing, Elements = elements };
 
     /// <summary>A page of the wide info dialog.</summary>
-    public static CheckTheCodeContent InDialog(CodeTopic? listing, params IReadOnlyList<PanelElement> elements) =>
-        new() { PanelStyle = PanelStyle.InfoDialogWide, CodeListingType = listing, Elements = elements };
+    public static CheckTheCodeContent InDialog(CodeTopic? listing, params IReadOnlyList<PanelElement> elements) => InDialog(listing, null, elements);
+
+    /// <summary>The same with pseudo-code.</summary>
+    public static CheckTheCodeContent InDialog(CodeTopic? listing, PseudoCodeTopic? pseudoCode, params IReadOnlyList<PanelElement> elements) =>
+        new() { PanelStyle = PanelStyle.InfoDialogWide, CodeListingType = listing, PseudoCodeListingType = pseudoCode, Elements = elements };
 
     /// <summary>Runs a tick after each change of the page.</summary>
     public Action? AdjustedCallback { get; set; }

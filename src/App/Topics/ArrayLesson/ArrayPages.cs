@@ -62,11 +62,5 @@ internal static class ArrayPages
         ],
     };
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => new()
-    {
-        PanelStyle = PanelStyle.InfoDialogWide,
-        CodeListingType = CodeTopic.Array,
-        PseudoCodeListingType = PseudoCodeTopic.ArrayDs,
-        Elements = elements,
-    };
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.Array, PseudoCodeTopic.ArrayDs, elements);
 }

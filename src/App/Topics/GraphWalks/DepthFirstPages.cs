@@ -35,8 +35,5 @@ public static class DepthFirstPages
         Text("dfs_code_recursion"),
         Snippet(4));
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => new()
-    {
-        PanelStyle = PanelStyle.InfoDialogWide, CodeListingType = CodeTopic.Dfs, PseudoCodeListingType = PseudoCodeTopic.Dfs, Elements = elements,
-    };
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.Dfs, PseudoCodeTopic.Dfs, elements);
 }

@@ -53,11 +53,5 @@ internal static class InsertionPages
         Text("hash_code_put"),
         Snippet(5));
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => new()
-    {
-        PanelStyle = PanelStyle.InfoDialogWide,
-        CodeListingType = CodeTopic.HashTableInsert,
-        PseudoCodeListingType = PseudoCodeTopic.HashTable,
-        Elements = elements,
-    };
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.HashTableInsert, PseudoCodeTopic.HashTable, elements);
 }

@@ -65,11 +65,5 @@ public static class QuickSortPages
         Text("sort_code_swap"),
         Snippet(5));
 
-    private static CheckTheCodeContent Page(params PanelElement[] elements) => new()
-    {
-        PanelStyle = PanelStyle.InfoDialogWide,
-        CodeListingType = CodeTopic.QuickSort,
-        PseudoCodeListingType = PseudoCodeTopic.QuickSort,
-        Elements = elements,
-    };
+    private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.QuickSort, PseudoCodeTopic.QuickSort, elements);
 }
