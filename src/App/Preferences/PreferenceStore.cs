@@ -13,7 +13,7 @@ public sealed class PreferenceStore
     private Dictionary<string, string> values = [];
 
     /// <summary>Opens the store of a folder; without one it lives as long as the program.</summary>
-    public PreferenceStore(string? folder = null)
+    public PreferenceStore(string? folder)
     {
         if (folder is null)
             return;

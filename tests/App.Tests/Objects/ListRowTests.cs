@@ -62,7 +62,7 @@ public sealed class ListRowTests : StageTest
             Assert.Equal(0, node.Position.Y, 0.001f);
         }
         Assert.Equal(row.Nodes[0].Position.X, row.Head.Position.X, 0.001f);
-        Assert.Equal(row.Nodes[^1].Position.X + row.TailPlace.X, row.Tail!.Position.X, 0.001f);
+        Assert.Equal(row.Nodes[^1].Position.X + 0.477f, row.Tail!.Position.X, 0.001f);
     }
 
     private void Play(Animation animation)

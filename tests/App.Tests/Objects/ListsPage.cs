@@ -6,8 +6,11 @@ internal static class ListsPage
     public static SceneObject Build()
     {
         var (walked, changed, doubleEnded) = (CreateRow(3), CreateRow(2), CreateRow(4));
-        var stacked = new ListRow(static (index, _) => (ListRow.Distance * index, 0)) { HeadPlace = (-2.2f, 0), Position = Stage.ToWorld((1010, 70)) };
-        stacked.Set(new ListNode { Text = "7" }, new ListNode { Text = "4" });
+        // A head can stand beside its list, too.
+        var (head, first, second) = (new ListReference("head") { Position = (-2.2f, 0) }, new ListNode { Text = "7" }, new ListNode { Text = "4", Position = (ListRow.Distance, 0) });
+        head.Next.Set(first);
+        first.Next.Set(second);
+        var stacked = new SceneObject { Position = Stage.ToWorld((1010, 70)), Children = [head, first, second] };
         walked.Position = Stage.ToWorld((360, 220));
         changed.Position = Stage.ToWorld((990, 330));
         doubleEnded.Position = Stage.ToWorld((460, 640));

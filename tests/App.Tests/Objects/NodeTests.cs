@@ -18,7 +18,7 @@ public sealed class NodeTests : StageTest
         Ticks(1);
     }
 
-    public static TheoryData<string> Changes => ["look", "mark", "glide", "grow", "shrink", "highlight", "lead", "cover", "words"];
+    public static TheoryData<string> Changes => ["look", "mark", "glide", "grow", "highlight", "lead", "cover", "words"];
 
     [Theory]
     [MemberData(nameof(Changes))]
@@ -33,7 +33,6 @@ public sealed class NodeTests : StageTest
             "mark" => root.Mark("P").Then(root.Mark("G", Palette.Look)),
             "glide" => Node.Arrange(new Dictionary<Node, Vector3> { [root] = (1, 1), [left] = (-5, -3) }),
             "grow" => link.Grow(0.5f).Then(() => link.IsDotted = true),
-            "shrink" => link.Shrink(),
             "highlight" => link.Highlight(true),
             "lead" => link.Lead(root, right, 0.3f),
             "cover" => link.Cover(Palette.TreeEdge, 37.5f, 8),

@@ -1,4 +1,3 @@
-using Merovane.App.Tests.Topics;
 using Merovane.App.Topics.UnionFind;
 
 namespace Merovane.App.Tests;

@@ -15,18 +15,13 @@ public sealed class ListRow : Component
     private const float Delay = 0.1f;
 
     private static readonly Vector3 Below = (0, -2);
-    private static readonly Vector3 InFront = (0, 0, -0.5f);
+    private static readonly Vector3 AboveNode = (0, 2, -0.5f);
+    // Straight above the link that changes next.
+    private static readonly Vector3 AboveLink = (0.477f, 2, -0.5f);
 
-    private readonly Func<int, int, Vector3> placeOf;
-    private readonly Line line;
+    private readonly Line line = new(PlaceOf) { Speed = Speed, Delay = Delay };
 
-    /// <param name="placeOf">The place of a number among so many nodes. Without it the row is centred.</param>
-    public ListRow(Func<int, int, Vector3>? placeOf = null)
-    {
-        this.placeOf = placeOf ?? PlaceAroundMiddle;
-        line = new Line(this.placeOf) { Speed = Speed, Delay = Delay };
-        Object.AddAll([line, Head]);
-    }
+    public ListRow() => Object.AddAll([line, Head]);
 
     public IReadOnlyList<ListNode> Nodes => [.. line.Order.Cast<ListNode>()];
 
@@ -44,12 +39,6 @@ public sealed class ListRow : Component
         }
     }
 
-    /// <summary>Where the head stands, seen from its node.</summary>
-    public Vector3 HeadPlace { get; init; } = (0, 2);
-
-    /// <summary>Where the tail stands, seen from its node: straight above the link that changes next.</summary>
-    public Vector3 TailPlace { get; init; } = (0.477f, 2);
-
     /// <summary>Puts a whole list here at once, each node linked to the next.</summary>
     public void Set(params IReadOnlyList<ListNode> nodes)
     {
@@ -64,7 +53,7 @@ public sealed class ListRow : Component
     public Animation Present(int index, ListNode node) => done =>
     {
         line.Object.Add(node);
-        node.Position = placeOf(index, line.Order.Count + 1) + Below;
+        node.Position = PlaceOf(index, line.Order.Count + 1) + Below;
         node.Alpha = 0;
         node.FadeTo(1)(done);
     };
@@ -86,7 +75,7 @@ public sealed class ListRow : Component
     };
 
     /// <summary>The head or the tail goes to the node to which its arrow leads by now.</summary>
-    public Animation Follow(ListReference reference, float speed = 0.75f) => Follow(reference, speed, 0);
+    public Animation Follow(ListReference reference) => Follow(reference, 0.75f, 0);
 
     /// <summary>Once the nodes are on their way, head and tail take their own step. Their arrows never leave their nodes.</summary>
     private Animation Follow(int before, int after) => Together(Follow(Head, Speed, before * Delay), Tail is null ? Nothing : Follow(Tail, Speed, after * Delay));
@@ -109,9 +98,9 @@ public sealed class ListRow : Component
     }
 
     private Vector3 PlaceOver(ListReference reference, ListNode node) =>
-        line.PlaceOf(IndexOf(node)) + (reference == Head ? HeadPlace : TailPlace) + InFront;
+        line.PlaceOf(IndexOf(node)) + (reference == Head ? AboveNode : AboveLink);
 
-    private static Vector3 PlaceAroundMiddle(int index, int count) => (Distance * (index - (count - 1) / 2f), 0);
+    private static Vector3 PlaceOf(int index, int count) => (Distance * (index - (count - 1) / 2f), 0);
 
     private int IndexOf(ListNode node) => line.Order.Index().First(entry => entry.Item == node).Index;
 }

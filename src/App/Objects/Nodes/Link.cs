@@ -83,11 +83,10 @@ public sealed class Link : Figure
     {
         this.Change(static at => ref at.begin, from);
         this.Change(static at => ref at.end, from);
-        Stretch(0, 1, speed)(done);
+        Animations.Together(
+            this.Go(static at => ref at.begin, 0, TimeFor(speed) * from),
+            this.Go(static at => ref at.end, 1, TimeFor(speed) * (1 - from)))(done);
     };
-
-    /// <summary>Takes the line back to its first end, or to another place on its way.</summary>
-    public Animation Shrink(float to = 0, float speed = GrowingSpeed) => done => Stretch(to, to, speed)(done);
 
     public Animation Widen(float newWidth, float seconds) => this.Go(static at => ref at.width, newWidth, seconds);
 
@@ -163,10 +162,6 @@ public sealed class Link : Figure
     /// <summary>A band can still be followed when its line is dimmed: it turns grey and keeps half its strength.</summary>
     private Color ColorOf(Band under) =>
         Color.Lerp(DimmedBand, under.Color, MathF.Max(0, (Alpha - Node.LeastDimmed) / (1 - Node.LeastDimmed))).Faded(MathF.Min(1, Alpha / Node.LeastDimmed));
-
-    private Animation Stretch(float newBegin, float newEnd, float speed) => done => Animations.Together(
-        this.Go(static at => ref at.begin, newBegin, TimeFor(speed) * MathF.Abs(newBegin - begin)),
-        this.Go(static at => ref at.end, newEnd, TimeFor(speed) * MathF.Abs(newEnd - end)))(done);
 
     private float TimeFor(float speed) => Way.Length / Stage.UnitsPerWorldUnit / speed;
 }

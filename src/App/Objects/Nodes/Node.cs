@@ -44,9 +44,6 @@ public partial class Node : Figure, IPointerTarget
     /// <summary>The radius of the corners, for the few nodes that are no discs.</summary>
     public float? Corner { get; init; }
 
-    /// <summary>What the node stands on; it is seen through a dimmed one in place of the lines behind.</summary>
-    public Color Ground { get; init; } = Palette.Board;
-
     /// <summary>What a click does; without it clicks go to whatever lies behind.</summary>
     public Action? Clicked { get; set; }
 
@@ -63,7 +60,7 @@ public partial class Node : Figure, IPointerTarget
     public static Animation Arrange(IReadOnlyDictionary<Node, Vector3> places) => done =>
     {
         var farthest = places.Select(static place => Vector3.Distance(place.Key.Position, place.Value)).DefaultIfEmpty().Max();
-        Arrange(places, farthest / (9 * (0.15f * farthest + 0.3f)))(done);
+        Arrange(places, farthest / (Moves.UnitSpeed * (0.15f * farthest + 0.3f)))(done);
     };
 
     public static Animation Arrange(IReadOnlyDictionary<Node, Vector3> places, float seconds) =>
@@ -82,7 +79,7 @@ public partial class Node : Figure, IPointerTarget
     public override void Draw(SKCanvas canvas, float alpha)
     {
         if (alpha < 1)
-            Body.Fill(canvas, 0, Ground.Faded(MathF.Min(1, alpha / LeastDimmed)));
+            Body.Fill(canvas, 0, Palette.Board.Faded(MathF.Min(1, alpha / LeastDimmed)));
         base.Draw(canvas, alpha);
     }
 

@@ -5,6 +5,7 @@ public sealed class CellRow : Component
 {
     private const float DimmedAlpha = 0.25f;
     private const float PartTime = 1 / 3f;
+    private const float TurnTime = 1 / 30f;
 
     private readonly float pitch;
     private readonly ArrayCell[] cells;
@@ -36,11 +37,11 @@ public sealed class CellRow : Component
     public Animation Show() => Fade(static _ => 1, 0.25f);
 
     /// <summary>All boxes go, and come again one after another from the left.</summary>
-    public Animation ShowInTurn(float secondsEach) => done =>
+    public Animation ShowInTurn() => done =>
     {
         for (var i = 0; i < Count; i++)
             cells[i].Alpha = Values[i].Alpha = 0;
-        Animations.InTurn([.. Enumerable.Range(0, Count).Select(i => Animations.Together(cells[i].FadeTo(1, secondsEach), Values.At(i, value => value.FadeTo(1, secondsEach))))])(done);
+        Animations.InTurn([.. Enumerable.Range(0, Count).Select(i => Animations.Together(cells[i].FadeTo(1, TurnTime), Values.At(i, static value => value.FadeTo(1, TurnTime))))])(done);
     };
 
     /// <summary>Lets all boxes recede that are not looked at.</summary>

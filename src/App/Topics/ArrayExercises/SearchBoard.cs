@@ -8,7 +8,6 @@ public class SearchBoard : Component
     public const int Count = 10;
 
     private const float FadeTime = 0.2f;
-    private const float RevealTime = 1 / 30f;
     private const float Pitch = 108 / Stage.UnitsPerWorldUnit;
 
     // The strip with the index belongs to what is framed.
@@ -29,7 +28,7 @@ public class SearchBoard : Component
     public Animation Show(IReadOnlyList<int> values) => done =>
     {
         Row.Values.Set(values);
-        Together(EndSearch(), frame.FadeTo(0, FadeTime), result.FadeTo(0, FadeTime), Row.ShowInTurn(RevealTime))(done);
+        Together(EndSearch(), frame.FadeTo(0, FadeTime), result.FadeTo(0, FadeTime), Row.ShowInTurn())(done);
     };
 
     /// <summary>Clears away the search before and names the value that is looked for now.</summary>

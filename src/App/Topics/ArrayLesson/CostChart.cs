@@ -52,16 +52,16 @@ public sealed class CostChart : LessonPicture
     public Animation ShowArrowsDown() => arrowsDown.FadeTo(1);
 
     public Animation ShowCurve() => Together(
-        Fade(0, 0.25f, arrowsDown, redName, redLine, time), Fade(1, 0.25f, curveName, timesGrown), curve.FadeTo(1, 1 / 3f));
+        Fade(0, arrowsDown, redName, redLine, time), Fade(1, curveName, timesGrown), curve.FadeTo(1, 1 / 3f));
 
     /// <summary>Each ten further values need less growth than the ten before.</summary>
     public Animation ShowGuides() => InTurn([.. guides.Select(static guide => guide.FadeTo(1, 1 / 30f))]);
 
     public Animation ShowSharedCost() => Together(
-        Fade(0, 0.25f, [curve, curveName, timesGrown, .. guides]), Fade(1, 0.25f, redName, redLine, time),
-        greenLine.Grow((GreenEnd.X - GreenStart.X) / Stage.UnitsPerWorldUnit / GreenSpeed).Then(Fade(1, 0.25f, greenName, worstCase, amortized)));
+        Fade(0, [curve, curveName, timesGrown, .. guides]), Fade(1, redName, redLine, time),
+        greenLine.Grow((GreenEnd.X - GreenStart.X) / Stage.UnitsPerWorldUnit / GreenSpeed).Then(Fade(1, greenName, worstCase, amortized)));
 
-    private static Animation Fade(float alpha, float seconds, params Renderer[] parts) => Together(parts.Select(part => part.FadeTo(alpha, seconds)));
+    private static Animation Fade(float alpha, params Renderer[] parts) => Together(parts.Select(part => part.FadeTo(alpha)));
 
     /// <summary>So high is the curve over a hundredth of the red line's width: the logarithm of one more than the way there, in world units.</summary>
     private static Vector2 CurveAt(int hundredth)

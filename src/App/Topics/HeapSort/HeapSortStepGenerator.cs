@@ -1,4 +1,3 @@
-using Merovane.App.Topics.Sorting;
 using static Merovane.App.Topics.HeapSort.HeapNodeLook;
 using static Merovane.Engine.Animations;
 

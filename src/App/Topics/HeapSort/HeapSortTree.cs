@@ -31,8 +31,6 @@ public sealed class HeapSortTree : Component
 
     public Animation Show() => Together(nodes.Select((_, i) => Fade(i, 1, 0.11f)));
 
-    public Animation Hide() => Together(nodes.Select((_, i) => Fade(i, 0, 0.11f)));
-
     /// <summary>Takes one node away, with its value and the edge to its parent.</summary>
     public Animation Hide(int index) => Fade(index, 0, 0.33f);
 

@@ -1,5 +1,3 @@
-using Merovane.App.Topics.ArrayExercises;
-
 namespace Merovane.App.Tests.Topics;
 
 public sealed class InsertDeleteTests : IDisposable

@@ -1,5 +1,3 @@
-using Merovane.App.Topics.Sorting;
-
 namespace Merovane.App.Tests.Topics.Sorting;
 
 public sealed class BarSortTests

@@ -1,4 +1,3 @@
-using Merovane.App.Topics.Sorting;
 using static Merovane.App.Tests.Topics.Sorting.SortLesson;
 
 namespace Merovane.App.Tests.Topics.Sorting;

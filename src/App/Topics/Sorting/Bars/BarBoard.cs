@@ -5,7 +5,6 @@ namespace Merovane.App.Topics.Sorting;
 /// <summary>A row in which whole boxes trade places, with two pointers above. Only the indices stay.</summary>
 public sealed class BarBoard : SortBoard
 {
-    private const float ShowTime = 1 / 30f;
     private const float UnitSpeed = 2 / 3f;
 
     private readonly Bar[] bars = [new(), new()];
@@ -28,7 +27,7 @@ public sealed class BarBoard : SortBoard
     public Animation ShowInTurn(IReadOnlyList<int> numbers)
     {
         Row.Values.Set(numbers);
-        return Row.ShowInTurn(ShowTime);
+        return Row.ShowInTurn();
     }
 
     /// <summary>The longer the way, the faster two boxes are.</summary>

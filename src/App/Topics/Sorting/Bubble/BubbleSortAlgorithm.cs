@@ -13,7 +13,7 @@ public static class BubbleSortAlgorithm
         Action<int, int> onSwap,
         Action<int> onPassEnd,
         Action onLastPassEnd,
-        Action? onNoSwaps = null)
+        Action onNoSwaps)
     {
         for (var end = values.Count - 1; end > 0; end--)
         {
@@ -33,7 +33,7 @@ public static class BubbleSortAlgorithm
             }
             if (isSorted)
             {
-                onNoSwaps?.Invoke();
+                onNoSwaps();
                 return;
             }
             if (end > 1)
