@@ -109,15 +109,6 @@ public sealed partial class SceneObject : IFilmed
         return found;
     }
 
-    /// <summary>The child with this name; names joined by "/" lead further down.</summary>
-    internal SceneObject? FindChild(string path)
-    {
-        SceneObject? current = this;
-        foreach (var name in path.Split('/'))
-            current = current?.children.Find(child => child.Name == name);
-        return current;
-    }
-
     public override string ToString() => Name;
 
     /// <summary>Says that the picture has changed.</summary>

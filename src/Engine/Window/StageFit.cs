@@ -22,6 +22,4 @@ internal readonly record struct StageFit
     public SKMatrix Matrix => SKMatrix.CreateScaleTranslation(Scale, Scale, Offset.X, Offset.Y);
 
     public Vector2 ToStage(Vector2 pixel) => (pixel - Offset) * (1 / Scale);
-
-    public Vector2 ToWindow(Vector2 point) => point * Scale + Offset;
 }

@@ -103,7 +103,7 @@ public sealed class InfoDialogTests : DialogTest
 
     private static SceneObject MakePage(string name) => new(name) { Size = (1000, 1500) };
 
-    private float Y(string page) => Sheet.FindChild(page)!.Position.Y;
+    private float Y(string page) => Sheet.Children.Single(child => child.Name == page).Position.Y;
 
     private void Wheel(int notches)
     {

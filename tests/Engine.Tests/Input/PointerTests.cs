@@ -10,8 +10,9 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void A_press_goes_to_the_topmost_taker_only()
     {
+        var dialog = new Canvas { IsActive = false, Children = [Target("shield", 0, 0, 1334, 750)] };
         world.Root.AddAll([
-            new Canvas { Name = "dialog", IsActive = false, Children = [Target("shield", 0, 0, 1334, 750)] },
+            dialog,
             Target("vertex", 0, 0, 66, 66),
             new Canvas { Children = [Target("button", 600, 350, 100, 100)] }]);
 
@@ -20,7 +21,7 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["button click", "vertex click"], log);
 
         log.Clear();
-        world.Root.FindChild("dialog")!.IsActive = true;
+        dialog.IsActive = true;
         Click((650, 375));
         Assert.Equal(["shield click"], log);
     }

@@ -85,10 +85,11 @@ public sealed class MotionTests : IDisposable
     [Fact]
     public void What_goes_with_its_scene_says_nothing_more()
     {
-        world.Scenes.Add("lesson", () => new SceneObject { Children = [new SceneObject("part")] });
+        var part = new SceneObject();
+        world.Scenes.Add("lesson", () => new SceneObject { Children = [part] });
         world.Scenes.Load("lesson");
         world.Tick();
-        Play("a", 10, on: world.Root.FindChild("lesson/part"));
+        Play("a", 10, on: part);
         world.Scenes.Unload("lesson");
         world.Tick();
         world.Tick();

@@ -13,9 +13,8 @@ public sealed class StageFitTests
 
         Assert.Equal(scale, fit.Scale);
         Assert.Equal(new Vector2(left, top), fit.Offset);
-        Assert.Equal(new Vector2(width / 2f, height / 2f), fit.ToWindow((667, 375)));
+        Assert.Equal(new SkiaSharp.SKPoint(width / 2f, height / 2f), fit.Matrix.MapPoint(667, 375));
         Assert.Equal(new Vector2(667, 375), fit.ToStage((width / 2f, height / 2f)));
-        Assert.Equal(fit.Matrix.MapPoint(100, 200), new SkiaSharp.SKPoint(fit.ToWindow((100, 200)).X, fit.ToWindow((100, 200)).Y));
     }
 
     [Fact]
