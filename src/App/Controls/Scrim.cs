@@ -17,5 +17,9 @@ public sealed class Scrim : PageGround
 
     public void Show() => fader.Show(FadeTime);
 
-    public void Hide() => fader.Hide(FadeTime);
+    public void Hide()
+    {
+        fader.Hide(FadeTime);
+        World.Current.Pointer.IgnoreSecondClick();
+    }
 }

@@ -19,7 +19,6 @@ public sealed class StagePage : Component, IBackKeyTaker
         fader = Object.Attach(new AnimatedComponent());
         fader.Alpha = 0;
         topPanel.SetBackButtonClickListener(onBackClicked);
-        topPanel.SetBackButtonClickListener(World.Current.Pointer.IgnoreSecondClick);
         Object.AddAll([new PageGround { Color = ground }, topPanel, contentFader]);
         IsActive = false;
     }
@@ -50,6 +49,7 @@ public sealed class StagePage : Component, IBackKeyTaker
             return;
         IsOpen = false;
         IsClosing = true;
+        World.Current.Pointer.IgnoreSecondClick();
         contentFader.Hide(FadeTime, () => fader.Hide(FadeTime, () => IsClosing = false));
     }
 

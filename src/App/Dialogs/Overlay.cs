@@ -19,7 +19,11 @@ public abstract class Overlay : Component, IBackKeyTaker
         IsActive = false;
     }
 
-    public void Hide() => IsActive = false;
+    public void Hide()
+    {
+        IsActive = false;
+        World.Current.Pointer.IgnoreSecondClick();
+    }
 
     public bool TakeBackKey()
     {

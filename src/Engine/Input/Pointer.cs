@@ -12,6 +12,7 @@ public sealed class Pointer(World world)
     private Vector2 pressPoint;
     private Vector2? restingPoint;
     private Routine? secondClick;
+    private bool isClicking;
 
     /// <summary>Whether a click would do something where the pointer is.</summary>
     public bool IsOverClickable => Target(hovered) is { IsClickable: true };
@@ -57,8 +58,12 @@ public sealed class Pointer(World world)
         Hover(world.PointerTargetAt(point));
     }
 
-    /// <summary>This click closes what lies here. If it is a double one, its second half must not reach what lies behind.</summary>
-    public void IgnoreSecondClick() => secondClick = world.Routines.Start(null, Wait.AndCall(DoubleClickTime, static () => { }));
+    /// <summary>Something closes that lies over others. If a double click does it, its second half must not reach what lies behind.</summary>
+    public void IgnoreSecondClick()
+    {
+        if (isClicking)
+            secondClick = world.Routines.Start(null, Wait.AndCall(DoubleClickTime, static () => { }));
+    }
 
     public void Leave()
     {
@@ -88,9 +93,17 @@ public sealed class Pointer(World world)
         // in or out, the learner has done what he wanted here.
         if (Target(component) is null || world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
             return;
-        target.OnClick();
-        if (world.Scenes.IsBusy)
-            IgnoreSecondClick();
+        isClicking = true;
+        try
+        {
+            target.OnClick();
+            if (world.Scenes.IsBusy)
+                IgnoreSecondClick();
+        }
+        finally
+        {
+            isClicking = false;
+        }
     }
 
     private void Hover(Component? component)

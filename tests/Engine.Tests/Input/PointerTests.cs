@@ -112,6 +112,11 @@ public sealed class PointerTests : IDisposable
         Click((50, 50));
         Assert.Equal(6, log.Count);
 
+        // What closes by itself or by Escape is no half of a double click.
+        world.Pointer.IgnoreSecondClick();
+        Click((50, 50));
+        Assert.Equal(7, log.Count);
+
         void Ticks(int count)
         {
             for (var i = 0; i < count; i++)

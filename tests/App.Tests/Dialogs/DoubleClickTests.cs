@@ -1,0 +1,85 @@
+namespace Merovane.App.Tests;
+
+/// <summary>Many learners click everything twice. The second click means what the first one has hit, whatever lies there by then.</summary>
+public sealed class DoubleClickTests
+{
+    [Fact]
+    public void A_double_click_leaves_open_what_it_opens()
+    {
+        using var driver = new AppDriver();
+        DoubleClick(driver, "Options");
+        DoubleClick(driver, "Language");
+        Assert.NotNull(driver.TryFind("translation_language_polish"));
+        driver.Click((100, 700));
+        driver.Settle();
+        Assert.Null(driver.TryFind("translation_language_polish"));
+
+        driver.Open(AlgorithmKind.BubbleSort);
+        DoubleClick(driver, "Menu");
+        Assert.NotNull(driver.TryFind("game_menu_code"));
+        driver.Click((100, 400));
+        driver.Settle();
+        Assert.Null(driver.TryFind("game_menu_code"));
+    }
+
+    /// <summary>Behind each Back lies another one.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(25)]
+    public void A_double_click_on_Back_closes_one_thing(int pause)
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.Array);
+        driver.Press("NextButton");
+        driver.Settle();
+        var said = driver.Message;
+        driver.Press("array_exercise_linear_search");
+        driver.Settle();
+        DoubleClick(driver, "Back", pause);
+        Assert.Equal(said, driver.Message);
+
+        GameController.Instance.OnCheckTheCode();
+        driver.Settle();
+        DoubleClick(driver, "Back", pause);
+        Assert.Equal((said, null), (driver.Message, driver.TryFind("code_panel_title")));
+
+        driver.Press("Back");
+        driver.Settle();
+        Assert.Null(GameManager.Instance.Front);
+    }
+
+    [Theory]
+    [InlineData(null, "Options", "Close options")]
+    [InlineData(null, "Options", "options_whats_new")]
+    [InlineData(null, "Options", "Language", "Close dialog")]
+    [InlineData(null, "Options", "Language", "translation_language_german")]
+    [InlineData(AlgorithmKind.GraphConstructor, "Info", "Close dialog")]
+    public void Two_clicks_that_close_something_do_what_one_does(AlgorithmKind? topic, params string[] way) =>
+        Assert.Equal(See(topic, way, static (driver, last) => driver.Press(last)), See(topic, way, static (driver, last) => DoubleClick(driver, last, 20)));
+
+    private static IReadOnlyList<string> See(AlgorithmKind? topic, string[] way, Action<AppDriver, string> end)
+    {
+        using var driver = new AppDriver();
+        if (topic is { } kind)
+            driver.Open(kind);
+        foreach (var control in way[..^1])
+        {
+            driver.Press(control);
+            driver.Settle();
+        }
+        end(driver, way[^1]);
+        driver.World.Pointer.Leave();
+        driver.Settle();
+        return driver.Describe();
+    }
+
+    /// <summary>The second click comes a little after the first and in the same place.</summary>
+    private static void DoubleClick(AppDriver driver, string name, int pause = 10)
+    {
+        var middle = AppDriver.MiddleOf(driver.Find(name));
+        driver.Click(middle);
+        driver.Tick(pause);
+        driver.Click(middle);
+        driver.Settle();
+    }
+}
