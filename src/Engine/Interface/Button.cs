@@ -45,6 +45,13 @@ public class Button : Component, IPointerTarget
 
     protected virtual void OnStateChanged(ButtonState before) { }
 
+    protected override void OnDisable()
+    {
+        // It may have been blocked in this very tick, and what is hidden gets no other.
+        if (!IsClickable)
+            Show(ButtonState.Disabled);
+    }
+
     private void Set(ref bool field, bool value)
     {
         field = value;

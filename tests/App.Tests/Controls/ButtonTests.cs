@@ -58,6 +58,16 @@ public sealed class ButtonTests : ControlTest
     }
 
     [Fact]
+    public void A_button_that_is_blocked_and_hidden_at_once_comes_back_blocked()
+    {
+        next.Disable();
+        next.IsActive = false;
+        Ticks(2);
+        next.IsActive = true;
+        Assert.Equal(ButtonState.Disabled, next.State);
+    }
+
+    [Fact]
     public void A_caption_is_a_text_of_the_program_until_somebody_gives_another()
     {
         Assert.Equal(TextLookup.Get("button_next"), next.Caption);
