@@ -9,7 +9,7 @@ public sealed class SliderWidget : Component
     private const float MarkerFadeTime = 0.17f;
     private const float TextHeight = 33;
     private const float MarkerHeight = 22;
-    private const float EndGap = 18;
+    private const float EndGap = 24;
 
     private readonly SliderTrack slider = new() { IsWhole = true };
     private readonly Label valueText = new() { Style = TextRoles.Pointer, Color = Palette.Ink };
