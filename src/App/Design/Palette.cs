@@ -55,6 +55,7 @@ public static class Palette
     public static readonly Color VisitedBreadthFirst = Color.FromHex("#A9E1F0");
     public static readonly Color Visited = Color.FromHex("#C3E99A");
     public static readonly Color Settled = Color.FromHex("#2F7D32");
+    public static readonly Color Wrong = Color.FromHex("#B3261E");
     public static readonly Color Nothing = Color.FromHex("#8A949B");
     public static readonly Color RedNode = Color.FromHex("#C35450");
     public static readonly Color BlackNode = Color.FromHex("#414141");

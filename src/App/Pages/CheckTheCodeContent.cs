@@ -37,6 +37,10 @@ public sealed class CheckTheCodeContent : Component
     public static CheckTheCodeContent InDialog(CodeTopic? listing, PseudoCodeTopic? pseudoCode, params IReadOnlyList<PanelElement> elements) =>
         new() { PanelStyle = PanelStyle.InfoDialogWide, CodeListingType = listing, PseudoCodeListingType = pseudoCode, Elements = elements };
 
+    /// <summary>A note beside a scene, in a narrower dialog.</summary>
+    public static CheckTheCodeContent InNote(CodeTopic? listing, params IReadOnlyList<PanelElement> elements) =>
+        new() { PanelStyle = PanelStyle.InfoDialog, CodeListingType = listing, Elements = elements };
+
     /// <summary>Runs a tick after each change of the page.</summary>
     public Action? AdjustedCallback { get; set; }
 

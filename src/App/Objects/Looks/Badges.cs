@@ -5,8 +5,6 @@ namespace Merovane.App;
 /// <summary>Draws the small signs of nodes and links.</summary>
 internal static class Badges
 {
-    private static readonly Color WarningRed = Color.FromHex("#B3261E");
-
     /// <summary>Where a badge has its middle, from that of its node: what is done lies on the lower rim, what is wrong on the upper one.</summary>
     public static Vector2 PlaceOn(this Badge badge, float radius) =>
         badge == Badge.Settled ? (0.78f * radius, 0.78f * radius) : (0.75f * radius + 2.5f, -0.75f * radius - 2.5f);
@@ -27,7 +25,7 @@ internal static class Badges
                 Marks.DrawCheck(canvas, default, 17, Palette.Paper, 9);
                 break;
             case Badge.NotAllowed:
-                Marks.DrawWarning(canvas, default, 24, WarningRed, 6);
+                Marks.DrawWarning(canvas, default, 24, Palette.Wrong, 6);
                 break;
             case Badge.Delete:
                 canvas.DrawCircle(0, 0, 14, Paints.Fill(Palette.Ink));

@@ -86,8 +86,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
         runCanvas.Show(!isSeen);
     }
 
-    /// <summary>Cards have their names in two lines.</summary>
-    private void ShowTitle(string key) => topPanel.SetTitle(TextLookup.GetPlain(key).Replace('\n', ' '));
+    private void ShowTitle(string key) => topPanel.SetTitle(TextLookup.GetPlain(key));
 
     private void ShowMatrix()
     {

@@ -37,18 +37,11 @@ internal static class QueuePages
         Snippet(2),
         Snippet(3));
 
-    public static CheckTheCodeContent CreateRingNote() => new()
-    {
-        PanelStyle = PanelStyle.InfoDialog,
-        CodeListingType = CodeTopic.QueueSnippet,
-        Elements =
-        [
-            Title("queue_note_ring_title"),
-            Text("queue_note_ring"),
-            Snippet(1),
-            Text("queue_note_ring_remainder"),
-            Snippet(2),
-            Text("queue_note_ring_count"),
-        ],
-    };
+    public static CheckTheCodeContent CreateRingNote() => CheckTheCodeContent.InNote(CodeTopic.QueueSnippet,
+        Title("queue_note_ring_title"),
+        Text("queue_note_ring"),
+        Snippet(1),
+        Text("queue_note_ring_remainder"),
+        Snippet(2),
+        Text("queue_note_ring_count"));
 }

@@ -86,10 +86,7 @@ public static class RedBlackPages
     public static CheckTheCodeContent CreateFixCase(bool isInsertion, int number)
     {
         var key = isInsertion ? $"rb_case_insert_{number}" : $"rb_case_delete_{number}";
-        return new()
-        {
-            PanelStyle = PanelStyle.InfoDialog,
-            Elements = [Title(key + "_title"), Text(key), Trees((isInsertion ? InsertionCases : DeletionCases)[number - 1]), Text(key + "_result")],
-        };
+        return CheckTheCodeContent.InNote(null,
+            Title(key + "_title"), Text(key), Trees((isInsertion ? InsertionCases : DeletionCases)[number - 1]), Text(key + "_result"));
     }
 }

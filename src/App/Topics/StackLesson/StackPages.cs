@@ -45,17 +45,10 @@ internal static class StackPages
         Text("stack_info_brackets"),
         Snippet(4));
 
-    public static CheckTheCodeContent CreateHeadNote() => new()
-    {
-        PanelStyle = PanelStyle.InfoDialog,
-        CodeListingType = CodeTopic.StackSnippet,
-        Elements =
-        [
-            Title("stack_note_head_title"),
-            Text("stack_note_head_push"),
-            Snippet(1),
-            Text("stack_note_head_pop"),
-            Snippet(2),
-        ],
-    };
+    public static CheckTheCodeContent CreateHeadNote() => CheckTheCodeContent.InNote(CodeTopic.StackSnippet,
+        Title("stack_note_head_title"),
+        Text("stack_note_head_push"),
+        Snippet(1),
+        Text("stack_note_head_pop"),
+        Snippet(2));
 }
