@@ -16,7 +16,7 @@ public sealed class SearchTreeTests : IDisposable
     public void The_board_shows_what_the_model_holds_after_random_operations_and_each_can_be_taken_back(TreeKind kind, bool isDetailed = true)
     {
         AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
-        Open(kind);
+        driver.Open(kind);
         TreeModel tree = kind == TreeKind.RedBlack ? new RedBlackTreeModel() : new SearchTreeModel(IsSelfBalancing: kind == TreeKind.Avl);
         var random = new Random(11);
         for (var i = 0; i < 30; i++)
@@ -25,7 +25,7 @@ public sealed class SearchTreeTests : IDisposable
             // Fills the tree to six rows, then empties it.
             if (tree.Find(key) is null && i < 20 && tree.CanTake(key))
             {
-                Choose(key);
+                driver.Choose(key);
                 tree = tree.Insert(key);
             }
             else
@@ -48,7 +48,7 @@ public sealed class SearchTreeTests : IDisposable
     public void Each_case_that_the_pages_offer_can_be_played(TreeKind kind, int count, bool isDetailed = true)
     {
         AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
-        Open(kind);
+        driver.Open(kind);
         var pages = (kind == TreeKind.Avl ? AvlPages.CreateInfo() : RedBlackPages.CreateInfo()).SelectMany(static tab => tab.Pages).ToList();
         driver.World.Root.AddAll(pages);
         var buttons = pages.SelectMany(static page => page.FindAll<SmallActionButton>()).ToList();
@@ -111,7 +111,7 @@ public sealed class SearchTreeTests : IDisposable
     [InlineData(TreeExampleCase.DeleteCase24, "000002220044440")]
     public void The_number_of_a_case_is_seen_until_its_repair_is_over(TreeExampleCase name, string numbers)
     {
-        Open(TreeKind.RedBlack);
+        driver.Open(TreeKind.RedBlack);
         var (example, board) = (TreeExamples.All[name], driver.World.Root.Find<BstTree>()!);
         var tree = example.Begin(new RedBlackTreeModel()).Tree;
         var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
@@ -122,10 +122,10 @@ public sealed class SearchTreeTests : IDisposable
     public void A_choice_in_the_settings_counts_from_the_next_operation_on()
     {
         AppPrefs.SetString("RedBlackDetailedPresentationKey", "whatever");
-        Open(TreeKind.RedBlack);
+        driver.Open(TreeKind.RedBlack);
         foreach (var key in new[] { 20, 10, 30 })
-            Insert(key);
-        Choose(5);
+            driver.Insert(key);
+        driver.Choose(5);
         driver.Press("tree_apply");
         GameController.Instance.OnSettings();
         driver.Settle();
@@ -140,7 +140,7 @@ public sealed class SearchTreeTests : IDisposable
         }
         driver.Press("button_done");
         driver.Settle();
-        Choose(3);
+        driver.Choose(3);
         driver.Press("tree_apply");
         Assert.Equal(6, CountSteps());
 
@@ -153,20 +153,20 @@ public sealed class SearchTreeTests : IDisposable
     [InlineData(new[] { 50, 30 }, 40, "40 is larger than 30, so it would become the right child of 30.")]
     public void While_a_key_is_chosen_its_place_is_explained(int[] inserted, int key, string message)
     {
-        Open(TreeKind.Bst);
+        driver.Open(TreeKind.Bst);
         foreach (var other in inserted)
-            Insert(other);
-        Choose(key);
+            driver.Insert(other);
+        driver.Choose(key);
         Assert.Equal(message, driver.Message);
     }
 
     [Fact]
     public void A_key_that_is_there_or_finds_no_place_cannot_be_inserted()
     {
-        Open(TreeKind.Bst);
+        driver.Open(TreeKind.Bst);
         foreach (var key in Enumerable.Range(0, 6))
-            Insert(key);
-        Choose(3);
+            driver.Insert(key);
+        driver.Choose(3);
         Assert.False(driver.IsEnabled("tree_apply"));
         Assert.Equal("3 is in the tree already, and a search tree holds each key only once.", driver.Message);
         Assert.Equal(["3"], Nodes(Badge.Attention));
@@ -192,9 +192,9 @@ public sealed class SearchTreeTests : IDisposable
     [Fact]
     public void The_way_back_of_an_operation_leads_to_where_it_was_chosen()
     {
-        Open(TreeKind.Bst);
-        Insert(40);
-        Choose(70);
+        driver.Open(TreeKind.Bst);
+        driver.Insert(40);
+        driver.Choose(70);
         var chosen = ThereAndBack.Look(driver);
         driver.Press("tree_apply");
         // Even before the slider has gone.
@@ -216,9 +216,9 @@ public sealed class SearchTreeTests : IDisposable
     [Fact]
     public void A_node_is_chosen_by_a_click_and_left_by_a_click_on_the_board()
     {
-        Open(TreeKind.Avl);
+        driver.Open(TreeKind.Avl);
         foreach (var key in new[] { 50, 30, 70, 20 })
-            Insert(key);
+            driver.Insert(key);
         driver.Press("Node 30");
         driver.Press("Node 70");
         driver.Settle();
@@ -241,7 +241,7 @@ public sealed class SearchTreeTests : IDisposable
     [Fact]
     public void Only_a_tree_that_would_be_lost_keeps_the_learner()
     {
-        Open(TreeKind.Bst);
+        driver.Open(TreeKind.Bst);
         driver.Press("button_add");
         driver.Settle();
         driver.Escape();
@@ -253,8 +253,8 @@ public sealed class SearchTreeTests : IDisposable
         driver.Settle();
         Assert.Null(driver.World.Root.Find<BstTree>());
 
-        Open(TreeKind.Bst);
-        Insert(5);
+        driver.Open(TreeKind.Bst);
+        driver.Insert(5);
         driver.Escape();
         driver.Settle();
         driver.ClickText("OK");
@@ -273,7 +273,7 @@ public sealed class SearchTreeTests : IDisposable
     [InlineData(TreeKind.RedBlack)]
     public void An_impatient_learner_spoils_nothing(TreeKind kind)
     {
-        Open(kind);
+        driver.Open(kind);
         string[] buttons = ["button_add", "tree_apply", "NextButton", "NextButton", "UndoButton", "button_done", "button_cancel", "button_delete", "plus", "minus"];
         var random = new Random(5);
         var examples = TreeExamples.All.Values.ToList();
@@ -306,7 +306,7 @@ public sealed class SearchTreeTests : IDisposable
                 if (BaseDialog.IsAnyVisible)
                     driver.ClickText("OK");
                 driver.Settle();
-                Open(kind);
+                driver.Open(kind);
             }
             else if (way == 2)
                 GameController.Instance.OnClear();
@@ -316,105 +316,6 @@ public sealed class SearchTreeTests : IDisposable
                 GameController.Instance.OnRandom();
             }
         }
-    }
-
-    [Theory]
-    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
-    public void Every_text_has_room(TranslationLanguage language)
-    {
-        driver.Speak(language);
-        Open(TreeKind.Bst);
-        foreach (var key in Enumerable.Range(0, 6))
-            Insert(key);
-        Choose(9);
-        TextsFitTests.AssertAllFit(driver, "while a key is chosen");
-        driver.Press("button_cancel");
-        driver.Settle();
-        driver.Press("Node 5");
-        TextsFitTests.AssertAllFit(driver, "beside a chosen node");
-        driver.Press("button_delete");
-        TextsFitTests.AssertAllFit(driver, "after a step");
-    }
-
-    [Theory]
-    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
-    public void Every_text_of_the_examples_has_room(TranslationLanguage language)
-    {
-        driver.Speak(language);
-        Open(TreeKind.Avl);
-        AssertTitlesFit(static example => example < TreeExampleCase.InsertCase1);
-        driver.Escape();
-        driver.Settle();
-        Open(TreeKind.RedBlack);
-        AssertTitlesFit(static example => example >= TreeExampleCase.InsertCase1);
-        AssertRedBlackTextsFit();
-    }
-
-    /// <summary>The titles of examples stand between that of the topic and the buttons.</summary>
-    private void AssertTitlesFit(Func<TreeExampleCase, bool> isHere)
-    {
-        var (title, left, right) = (FrameTag.Context(), TopPanelCanvas.EndOf(TextLookup.GetPlain(GameManager.Instance.CurrentTopic.TitleKey!)), driver.Find("Activity").Position.X);
-        foreach (var (_, example) in TreeExamples.All.Where(entry => isHere(entry.Key)))
-        {
-            title.Text = TextLookup.GetPlain(example.TitleKey);
-            var room = MathF.Min(title.Position.X - left, right - title.Position.X) - title.Bounds.Width / 2;
-            Assert.True(room > 12, $"{title.Text} is too long");
-        }
-    }
-
-    /// <summary>All that is said in the examples, which is all that a red-black tree can say, and what its dialogs say.</summary>
-    private void AssertRedBlackTextsFit()
-    {
-        var (board, messages) = (new BstTree(RedBlackLook.Of), new HashSet<string>());
-        foreach (var isDetailed in new[] { true, false })
-        {
-            AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
-            foreach (var (_, example) in TreeExamples.All.Where(static entry => entry.Key >= TreeExampleCase.InsertCase1))
-            {
-                var tree = example.Begin(new RedBlackTreeModel()).Tree;
-                var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
-                messages.UnionWith(Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage()));
-            }
-        }
-        foreach (var message in messages)
-        {
-            driver.World.Root.Find<MessagePanel>()!.SetText(message);
-            TextsFitTests.AssertAllFit(driver, "a red-black step");
-        }
-        GameController.Instance.OnSettings();
-        TextsFitTests.AssertAllFit(driver, "the settings");
-        driver.Escape();
-        driver.Settle();
-        foreach (var (isInsertion, number) in new[] { (true, 1), (true, 2), (true, 3), (false, 1), (false, 2), (false, 3), (false, 4) })
-        {
-            driver.World.Root.Find<FixCaseDialog>()!.Show(isInsertion, number);
-            TextsFitTests.AssertAllFit(driver, $"the page of case {number}");
-            driver.Escape();
-            driver.Settle();
-        }
-    }
-
-    private void Open(TreeKind kind)
-    {
-        driver.Open(AlgorithmKind.BstInsertDelete, kind);
-    }
-
-    /// <summary>Picks a key on the slider.</summary>
-    private void Choose(int key)
-    {
-        driver.Press("button_add");
-        driver.Settle();
-        driver.Click((266 + 722f * key / 99, 620));
-    }
-
-    private void Insert(int key)
-    {
-        Choose(key);
-        driver.Press("tree_apply");
-        for (driver.Settle(); driver.TryFind("button_done") is null; driver.Settle())
-            driver.Press("NextButton");
-        driver.Press("button_done");
-        driver.Settle();
     }
 
     private string Context => driver.TryFind("Context")?.Get<Tag>()!.Text ?? "";

@@ -1,0 +1,86 @@
+using Merovane.App.Topics.SearchTrees;
+
+namespace Merovane.App.Tests.Topics.SearchTrees;
+
+public sealed class TreeTextsTests : IDisposable
+{
+    private readonly AppDriver driver = new();
+
+    public void Dispose() => driver.Dispose();
+
+    [Theory]
+    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
+    public void Every_text_has_room(TranslationLanguage language)
+    {
+        driver.Speak(language);
+        driver.Open(TreeKind.Bst);
+        foreach (var key in Enumerable.Range(0, 6))
+            driver.Insert(key);
+        driver.Choose(9);
+        TextsFitTests.AssertAllFit(driver, "while a key is chosen");
+        driver.Press("button_cancel");
+        driver.Settle();
+        driver.Press("Node 5");
+        TextsFitTests.AssertAllFit(driver, "beside a chosen node");
+        driver.Press("button_delete");
+        TextsFitTests.AssertAllFit(driver, "after a step");
+    }
+
+    [Theory]
+    [MemberData(nameof(TextsFitTests.Languages), MemberType = typeof(TextsFitTests))]
+    public void Every_text_of_the_examples_has_room(TranslationLanguage language)
+    {
+        driver.Speak(language);
+        driver.Open(TreeKind.Avl);
+        AssertTitlesFit(static example => example < TreeExampleCase.InsertCase1);
+        driver.Escape();
+        driver.Settle();
+        driver.Open(TreeKind.RedBlack);
+        AssertTitlesFit(static example => example >= TreeExampleCase.InsertCase1);
+        AssertRedBlackTextsFit();
+    }
+
+    /// <summary>The titles of examples stand between that of the topic and the buttons.</summary>
+    private void AssertTitlesFit(Func<TreeExampleCase, bool> isHere)
+    {
+        var (title, left, right) = (FrameTag.Context(), TopPanelCanvas.EndOf(TextLookup.GetPlain(GameManager.Instance.CurrentTopic.TitleKey!)), driver.Find("Activity").Position.X);
+        foreach (var (_, example) in TreeExamples.All.Where(entry => isHere(entry.Key)))
+        {
+            title.Text = TextLookup.GetPlain(example.TitleKey);
+            var room = MathF.Min(title.Position.X - left, right - title.Position.X) - title.Bounds.Width / 2;
+            Assert.True(room > 12, $"{title.Text} is too long");
+        }
+    }
+
+    /// <summary>All that is said in the examples, which is all that a red-black tree can say, and what its dialogs say.</summary>
+    private void AssertRedBlackTextsFit()
+    {
+        var (board, messages) = (new BstTree(RedBlackLook.Of), new HashSet<string>());
+        foreach (var isDetailed in new[] { true, false })
+        {
+            AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
+            foreach (var (_, example) in TreeExamples.All.Where(static entry => entry.Key >= TreeExampleCase.InsertCase1))
+            {
+                var tree = example.Begin(new RedBlackTreeModel()).Tree;
+                var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
+                messages.UnionWith(Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage()));
+            }
+        }
+        foreach (var message in messages)
+        {
+            driver.World.Root.Find<MessagePanel>()!.SetText(message);
+            TextsFitTests.AssertAllFit(driver, "a red-black step");
+        }
+        GameController.Instance.OnSettings();
+        TextsFitTests.AssertAllFit(driver, "the settings");
+        driver.Escape();
+        driver.Settle();
+        foreach (var (isInsertion, number) in new[] { (true, 1), (true, 2), (true, 3), (false, 1), (false, 2), (false, 3), (false, 4) })
+        {
+            driver.World.Root.Find<FixCaseDialog>()!.Show(isInsertion, number);
+            TextsFitTests.AssertAllFit(driver, $"the page of case {number}");
+            driver.Escape();
+            driver.Settle();
+        }
+    }
+}
