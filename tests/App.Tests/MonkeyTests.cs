@@ -85,8 +85,7 @@ public sealed class MonkeyTests : IDisposable
             driver.Settle();
             if (driver.TryFind("hs_array") is not null)
             {
-                driver.Press("hs_array");
-                driver.Settle();
+                driver.PressAndSettle("hs_array");
                 if (GameController.Instance.LastUiState == UiEventType.Ready)
                     return true;
             }

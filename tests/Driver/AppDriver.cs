@@ -70,6 +70,16 @@ public sealed class AppDriver : IDisposable
     /// <summary>Clicks the middle of the active control with this name; whatever lies over it gets the click instead.</summary>
     public void Press(string name) => Click(MiddleOf(Find(name)));
 
+    /// <summary>Presses controls one after another, and lets everything come to rest after each.</summary>
+    public void PressAndSettle(params IEnumerable<string> names)
+    {
+        foreach (var name in names)
+        {
+            Press(name);
+            Settle();
+        }
+    }
+
     /// <summary>Presses a control as often as it lets itself be pressed, each time after all has come to rest.</summary>
     public void PressToTheEnd(string name)
     {

@@ -17,15 +17,15 @@ public sealed class DialogsDuringStepsTests : IDisposable
     public void A_dialog_from_the_menu_opens_again_after_Undo(string topic, string entry)
     {
         driver.Open(BuiltTopics.Get(topic));
-        Press("NextButton");
+        driver.PressAndSettle("NextButton");
         OpenAndClose();
-        Press("UndoButton");
+        driver.PressAndSettle("UndoButton");
         OpenAndClose();
 
         void OpenAndClose()
         {
-            Press("Menu");
-            Press(entry);
+            driver.PressAndSettle("Menu");
+            driver.PressAndSettle(entry);
             Assert.NotNull(driver.World.Root.Find<Overlay>());
             driver.Escape();
             driver.Settle();
@@ -40,23 +40,17 @@ public sealed class DialogsDuringStepsTests : IDisposable
         GameController.Instance.OnRandom();
         driver.Settle();
         var before = ThereAndBack.Look(driver);
-        Press("tree_apply");
+        driver.PressAndSettle("tree_apply");
         while (driver.TryFind("Context")?.Get<SmallActionButton>() is null)
-            Press("NextButton");
+            driver.PressAndSettle("NextButton");
         for (var i = 0; i < 2; i++)
         {
-            Press("Context");
+            driver.PressAndSettle("Context");
             Assert.NotNull(driver.World.Root.Find<Overlay>());
             driver.Escape();
         }
         while (driver.TryFind("UndoButton") is not null)
-            Press("UndoButton");
+            driver.PressAndSettle("UndoButton");
         Assert.Equal(before, ThereAndBack.Look(driver));
-    }
-
-    private void Press(string control)
-    {
-        driver.Press(control);
-        driver.Settle();
     }
 }

@@ -30,11 +30,9 @@ public sealed class DoubleClickTests
     {
         using var driver = new AppDriver();
         driver.Open(AlgorithmKind.Array);
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         var said = driver.Message;
-        driver.Press("array_exercise_linear_search");
-        driver.Settle();
+        driver.PressAndSettle("array_exercise_linear_search");
         DoubleClick(driver, "Back", pause);
         Assert.Equal(said, driver.Message);
 
@@ -43,8 +41,7 @@ public sealed class DoubleClickTests
         DoubleClick(driver, "Back", pause);
         Assert.Equal((said, null), (driver.Message, driver.TryFind("code_panel_title")));
 
-        driver.Press("Back");
-        driver.Settle();
+        driver.PressAndSettle("Back");
         Assert.Null(GameManager.Instance.Front);
     }
 
@@ -64,8 +61,7 @@ public sealed class DoubleClickTests
             driver.Open(kind);
         foreach (var control in way[..^1])
         {
-            driver.Press(control);
-            driver.Settle();
+            driver.PressAndSettle(control);
         }
         end(driver, way[^1]);
         driver.World.Pointer.Leave();

@@ -10,8 +10,7 @@ public sealed class ImpatienceTests : IDisposable
     [Fact]
     public void Clicks_that_hurry_ahead_of_a_closing_menu_open_one_topic()
     {
-        driver.Press("Options");
-        driver.Settle();
+        driver.PressAndSettle("Options");
         driver.Press("options_demo");
         for (var i = 0; i < 20; i++)
         {
@@ -34,8 +33,7 @@ public sealed class ImpatienceTests : IDisposable
             driver.Press("Language");
         driver.Settle();
         Assert.False(BaseDialog.IsAnyVisible);
-        driver.Press("Menu");
-        driver.Settle();
+        driver.PressAndSettle("Menu");
         Assert.NotNull(driver.TryFind("game_menu_code"));
     }
 
@@ -58,8 +56,7 @@ public sealed class ImpatienceTests : IDisposable
     public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
     {
         driver.Open(AlgorithmKind.BubbleSort);
-        driver.Press("Info");
-        driver.Settle();
+        driver.PressAndSettle("Info");
         driver.World.Pointer.Press((667, 350));
         driver.Tick(150);
         Assert.Equal("Text copied", driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);

@@ -16,8 +16,7 @@ public sealed class FrameTests : IDisposable
         GameController.Instance.ShowCheckTheCodeHint();
         driver.Settle();
         StagePicture.Check(driver.World, "frame");
-        driver.Press("Menu");
-        driver.Settle();
+        driver.PressAndSettle("Menu");
         StagePicture.Check(driver.World, "game-menu");
     }
 

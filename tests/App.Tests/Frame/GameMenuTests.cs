@@ -18,8 +18,7 @@ public sealed class GameMenuTests : IDisposable
     public void Every_topic_has_its_own_entries(string card, string entries)
     {
         driver.Open(BuiltTopics.Get(card));
-        driver.Press("Menu");
-        driver.Settle();
+        driver.PressAndSettle("Menu");
         var shown = driver.World.Root.FindAll<MenuEntry>().OrderBy(entry => entry.Position.Y).ToList();
         Assert.Equal(entries, string.Join(' ', shown.Select(entry => entry.Name["game_menu_".Length..])));
         Assert.Equal(Enumerable.Range(0, shown.Count).Select(row => 120f + 104 * row), shown.Select(entry => entry.Position.Y));
@@ -27,8 +26,7 @@ public sealed class GameMenuTests : IDisposable
 
         driver.Escape();
         driver.Tick(3);
-        driver.Press("game_menu_close");
-        driver.Settle();
+        driver.PressAndSettle("game_menu_close");
         Assert.Empty(driver.World.Root.FindAll<MenuEntry>());
         Assert.Equal(UiEventType.Ready, GameController.Instance.LastUiState);
     }
@@ -54,17 +52,13 @@ public sealed class GameMenuTests : IDisposable
     public void The_code_opens_over_the_topic_and_closes_before_it()
     {
         driver.Open(AlgorithmKind.Stack);
-        driver.Press("Menu");
-        driver.Settle();
-        driver.Press("game_menu_code");
-        driver.Settle();
+        driver.PressAndSettle("Menu", "game_menu_code");
         Assert.Equal(UiEventType.CheckCodeOpen, GameController.Instance.LastUiState);
         driver.Escape();
         driver.Escape();
         driver.Settle();
         Assert.Equal(UiEventType.CheckCodeClose, GameController.Instance.LastUiState);
-        driver.Press("Menu");
-        driver.Settle();
+        driver.PressAndSettle("Menu");
         driver.Press("game_menu_code");
         driver.Tick(3);
         driver.Escape();
@@ -85,8 +79,7 @@ public sealed class GameMenuTests : IDisposable
         GameController.Instance.ShowCheckTheCodeHint();
         Assert.InRange(Hint!.Get<CanvasGroup>()!.Alpha, alpha, 1);
         driver.Settle();
-        driver.Press("CheckTheCodeHint");
-        driver.Settle();
+        driver.PressAndSettle("CheckTheCodeHint");
         Assert.Null(Hint);
         Assert.NotNull(driver.TryFind("game_menu_code"));
         GameController.Instance.ShowCheckTheCodeHint();

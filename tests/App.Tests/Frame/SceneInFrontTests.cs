@@ -29,8 +29,7 @@ public sealed class SceneInFrontTests : IDisposable
         DataFactory.Instance.GetArrayDataProvider().SetCustomList([7, 6, 5, 4, 3, 2, 1]);
         driver.Press("NextButton");
         var lesson = ThereAndBack.Look(driver);
-        driver.Press("UndoButton");
-        driver.Settle();
+        driver.PressAndSettle("UndoButton");
 
         driver.Press("NextButton");
         driver.Tick(ticksOfTheStep);
@@ -46,15 +45,9 @@ public sealed class SceneInFrontTests : IDisposable
         Assert.False(DataFactory.Instance.GetArrayDataProvider().IsEmpty);
         driver.Press("UndoButton");
         ThereAndBack.Play(driver);
-        driver.Press("Menu");
-        driver.Settle();
-        driver.Press("game_menu_restart");
-        driver.Settle();
+        driver.PressAndSettle("Menu", "game_menu_restart");
         Assert.NotNull(driver.TryFind("NextButton"));
-        driver.Press("Back");
-        driver.Settle();
-        driver.Press("hs_bubble_sort");
-        driver.Settle();
+        driver.PressAndSettle("Back", "hs_bubble_sort");
         Assert.Equal(UiEventType.Ready, GameController.Instance.LastUiState);
     }
 
@@ -77,8 +70,7 @@ public sealed class SceneInFrontTests : IDisposable
         driver.Tick(2);
         Assert.Null(driver.TryFind(nameof(HintPanel)));
         driver.Settle();
-        driver.Press("hs_bubble_sort");
-        driver.Settle();
+        driver.PressAndSettle("hs_bubble_sort");
         driver.Escape();
         driver.Settle();
         Assert.NotNull(driver.TryFind("hs_bubble_sort"));

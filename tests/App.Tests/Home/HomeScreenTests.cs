@@ -36,8 +36,7 @@ public sealed class HomeScreenTests : IDisposable
     public void Two_quick_clicks_open_one_topic()
     {
         driver.Press("hs_stack");
-        driver.Press("hs_queue");
-        driver.Settle();
+        driver.PressAndSettle("hs_queue");
         Assert.Equal(AlgorithmKind.Stack, GameManager.Instance.Scene);
         Assert.False(driver.World.Scenes.IsLoaded("DsQueueScene"));
         Assert.Null(driver.TryFind("hs_stack"));
@@ -45,8 +44,7 @@ public sealed class HomeScreenTests : IDisposable
         driver.Escape();
         driver.Settle();
         ScrollDown();
-        driver.Press("hs_dijkstra");
-        driver.Settle();
+        driver.PressAndSettle("hs_dijkstra");
         Assert.Equal(AlgorithmKind.DijkstraAlgorithm, GameManager.Instance.Scene);
     }
 
@@ -65,8 +63,7 @@ public sealed class HomeScreenTests : IDisposable
         driver.Tick(2);
         driver.Escape();
         driver.Settle();
-        driver.Press("options_terms");
-        driver.Settle();
+        driver.PressAndSettle("options_terms");
         Assert.Null(driver.TryFind("options_share"));
 
         driver.Escape();

@@ -11,8 +11,7 @@ public sealed class OptionsMenuTests
         using (var driver = new AppDriver(preferences.Path))
         {
             Open(driver);
-            driver.Press("Close options");
-            driver.Settle();
+            driver.PressAndSettle("Close options");
             Assert.Null(driver.TryFind(nameof(AlertDot)));
         }
         using (var driver = new AppDriver(preferences.Path))
@@ -29,8 +28,7 @@ public sealed class OptionsMenuTests
         for (driver.Tick(); driver.World.IsMoving; driver.Tick())
             peaks += pulse.Alpha == 1 ? 1 : 0;
         Assert.Equal((4, 0f), (peaks, pulse.Alpha));
-        driver.Press("Close options");
-        driver.Settle();
+        driver.PressAndSettle("Close options");
         Open(driver);
         Assert.Null(driver.TryFind(nameof(ButtonColorChanger)));
     }
@@ -53,16 +51,13 @@ public sealed class OptionsMenuTests
             Settings = new() { WebSite = "https://example.org", CodeRepository = "https://example.org/code-" },
         });
         Open(driver);
-        driver.Press("options_share");
-        driver.Settle();
+        driver.PressAndSettle("options_share");
         Assert.Equal("https://example.org", driver.Platform.CopiedText);
 
-        driver.Press("Close message");
-        driver.Settle();
+        driver.PressAndSettle("Close message");
         AppPrefs.SetProgrammingLanguage(ProgrammingLanguage.Python);
         Open(driver);
-        driver.Press("options_source_code");
-        driver.Settle();
+        driver.PressAndSettle("options_source_code");
         Assert.Equal([new Uri("https://example.org/code-Python")], driver.Platform.OpenedLinks);
     }
 
@@ -73,8 +68,7 @@ public sealed class OptionsMenuTests
     {
         using var driver = new AppDriver(adjust: options => options with { Settings = new() { SupportMail = mail } });
         Open(driver);
-        driver.Press(document);
-        driver.Settle();
+        driver.PressAndSettle(document);
         Assert.Null(driver.TryFind("Web site"));
         driver.Press("Contact");
         Assert.Equal([new Uri("mailto:help@example.org")], driver.Platform.OpenedLinks);
@@ -95,7 +89,6 @@ public sealed class OptionsMenuTests
 
     private static void Open(AppDriver driver)
     {
-        driver.Press("Options");
-        driver.Settle();
+        driver.PressAndSettle("Options");
     }
 }

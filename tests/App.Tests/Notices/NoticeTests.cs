@@ -19,8 +19,7 @@ public sealed class NoticeTests : IDisposable
         Arrive(news);
         Arrive(news);
         Assert.Equal("Hello <b>you</b>", RemoteNotices.GetPendingNotice());
-        driver.Press("Message");
-        driver.Settle();
+        driver.PressAndSettle("Message");
         driver.Escape();
         driver.Settle();
         Assert.Null(driver.TryFind("Message"));

@@ -122,8 +122,7 @@ public sealed class CodePanelTests : IDisposable
     public void The_choice_of_colours_looks_as_it_was_approved()
     {
         OpenCode(AlgorithmKind.QuickSort);
-        driver.Press("Theme");
-        driver.Settle();
+        driver.PressAndSettle("Theme");
         StagePicture.Check(driver.World, "theme-dialog");
     }
 
@@ -154,8 +153,7 @@ public sealed class CodePanelTests : IDisposable
         OpenCode(AlgorithmKind.QuickSort);
         View.ContentY = Page.Children[20].Position.Y - 7;
         driver.Press("Programming language");
-        driver.Press("programming_language_python");
-        driver.Settle();
+        driver.PressAndSettle("programming_language_python");
         Assert.Contains("def", FirstText.Text);
         Assert.Equal(Page.Children[20].Position.Y - 7, View.ContentY, 2);
         Assert.Equal("Python", driver.Find("Programming language").Find<UiButton>()!.Caption);

@@ -24,8 +24,8 @@ public sealed class InfoPagesTests : IDisposable
         OpenExplanation("hs_quick_sort");
         var place = Scroll();
         driver.Escape();
-        Press("Menu");
-        Press(entry);
+        driver.PressAndSettle("Menu");
+        driver.PressAndSettle(entry);
         AssertFoundAt(place);
     }
 
@@ -43,7 +43,7 @@ public sealed class InfoPagesTests : IDisposable
     private void AssertFoundAt(float place)
     {
         Assert.False(BaseDialog.IsAnyVisible);
-        Press("Info");
+        driver.PressAndSettle("Info");
         Assert.Equal(place, GameManager.Instance.InfoDialog.ContentY);
     }
 
@@ -59,12 +59,6 @@ public sealed class InfoPagesTests : IDisposable
     private void OpenExplanation(string topic)
     {
         driver.Open(BuiltTopics.Get(topic));
-        Press("Info");
-    }
-
-    private void Press(string control)
-    {
-        driver.Press(control);
-        driver.Settle();
+        driver.PressAndSettle("Info");
     }
 }

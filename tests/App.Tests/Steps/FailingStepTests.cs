@@ -59,14 +59,12 @@ public sealed class FailingStepTests : IDisposable
     public void A_step_that_cannot_be_taken_back_is_told_and_the_lesson_goes_on()
     {
         var driver = lesson.Driver;
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         var guest = new Shape();
         driver.Find("Card").Add(guest);
         guest.Object.Leave();
         guest.Destroy();
-        driver.Press("UndoButton");
-        driver.Settle();
+        driver.PressAndSettle("UndoButton");
         Assert.Equal((1, 0f, false), (failures.Count, driver.Find("Card").Position.X, driver.IsEnabled("UndoButton")));
         Assert.Equal(3, ThereAndBack.Play(driver));
     }

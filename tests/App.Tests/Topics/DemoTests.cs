@@ -19,8 +19,7 @@ public sealed class DemoTests : IDisposable
     {
         driver.PressToTheEnd("NextButton");
         Assert.Contains(TextLookup.GetPlain("game_menu_restart"), driver.Message);
-        driver.Press("Menu");
-        driver.Settle();
+        driver.PressAndSettle("Menu");
         Assert.Null(driver.TryFind("game_menu_random"));
     }
 

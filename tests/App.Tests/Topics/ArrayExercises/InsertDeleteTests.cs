@@ -77,8 +77,7 @@ public sealed class InsertDeleteTests : IDisposable
         driver.Press("Index 3");
         driver.Tick(5);
         Assert.NotNull(World.Current.Root.Find<BaseBadge>());
-        driver.Press("Delete");
-        driver.Settle();
+        driver.PressAndSettle("Delete");
         Assert.Null(World.Current.Root.Find<BaseBadge>());
         Assert.False(AppPrefs.HasKey(FullNoteKey));
 
@@ -86,8 +85,7 @@ public sealed class InsertDeleteTests : IDisposable
         driver.Press("Add");
         driver.ClickText("OK");
         driver.Settle();
-        driver.Press("Index 3");
-        driver.Settle();
+        driver.PressAndSettle("Index 3");
         Assert.True(AppPrefs.HasKey(FullNoteKey));
     }
 

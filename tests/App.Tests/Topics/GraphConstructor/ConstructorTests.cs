@@ -50,8 +50,7 @@ public sealed class ConstructorTests : IDisposable
         }
         // It fades already: a click changes nothing any more.
         driver.Tick(2);
-        driver.Press("Undo deletion");
-        driver.Settle();
+        driver.PressAndSettle("Undo deletion");
         Assert.Null(driver.TryFind("Vertex A"));
         Assert.DoesNotContain("A deleted · 1", Texts());
 
@@ -100,8 +99,7 @@ public sealed class ConstructorTests : IDisposable
             dial.SetValue((dial.GetMin() + dial.GetMax()) / 2);
             driver.Press("OkButton");
         }
-        driver.Press("Matrix");
-        driver.Settle();
+        driver.PressAndSettle("Matrix");
         var cells = driver.World.Root.Find<MatrixTable>()!.Object.FindAll<Label>().OrderBy(static label => label.Position.Y).ThenBy(static label => label.Position.X);
         Assert.Equal(matrix, string.Join(' ', cells.Select(static label => label.Text)));
     }

@@ -16,8 +16,7 @@ public sealed class SimpleWalkTests
             var visited = "";
             while (driver.IsEnabled("NextButton"))
             {
-                driver.Press("NextButton");
-                driver.Settle();
+                driver.PressAndSettle("NextButton");
                 visited += Enumerable.Range(0, board.Graph.Count).Where(vertex => board[vertex].Look != NodeLook.Plain)
                     .Select(board.Graph.LetterOf).Except(visited).Single();
             }
@@ -34,8 +33,7 @@ public sealed class SimpleWalkTests
         var said = new List<string> { ReadLetters(driver) };
         while (driver.IsEnabled("NextButton"))
         {
-            driver.Press("NextButton");
-            driver.Settle();
+            driver.PressAndSettle("NextButton");
             said.Add(ReadLetters(driver));
         }
         Assert.Equal(letters, string.Join(" ", said));
@@ -52,8 +50,7 @@ public sealed class SimpleWalkTests
             var isSeen = false;
             while (driver.IsEnabled("NextButton"))
             {
-                driver.Press("NextButton");
-                driver.Settle();
+                driver.PressAndSettle("NextButton");
                 isSeen |= GameController.Instance.HintPanel.IsVisible();
             }
             Assert.False(GameController.Instance.HintPanel.IsVisible());

@@ -28,15 +28,13 @@ public sealed class WalkLessonTests
         using var driver = new AppDriver();
         GameManager.Instance.Open(TopicTable.Get(GraphBfsInDetails));
         driver.Tick(2);
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         Assert.Contains("starts at <b>A</b>", driver.Message);
 
         var said = new List<string>();
         while (driver.IsEnabled("NextButton"))
         {
-            driver.Press("NextButton");
-            driver.Settle();
+            driver.PressAndSettle("NextButton");
             said.Add(string.Concat(driver.Message!.Split("<b>").Skip(1).Select(static part => part[0])));
         }
         Assert.Equal(["A", "AB", "BAE", "EA", "BC", "CB", "EF", "FE", "CD", "DC", "F", "D"], said);
@@ -48,10 +46,7 @@ public sealed class WalkLessonTests
     {
         using var driver = Open(GraphBfsInDetails, Graph.Parse("ABC", "AB BC"));
         for (var step = 1; step < 6; step++)
-        {
-            driver.Press("NextButton");
-            driver.Settle();
-        }
+            driver.PressAndSettle("NextButton");
         var lit = new HashSet<int>();
         for (driver.Press("NextButton"); driver.World.IsMoving; driver.Tick())
             lit.UnionWith(Cells().Index().Where(static cell => cell.Item.IsLit).Select(static cell => cell.Index));
@@ -70,8 +65,7 @@ public sealed class WalkLessonTests
         Assert.Equal("DfsExample3", AppPrefs.GetString("DfsGraphTraversalExampleCaseKey"));
         Assert.Same(ExampleGraphs.DepthFirst[2].Graph, driver.World.Root.Find<GraphBoard>()!.Graph);
 
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         Assert.Equal(first, Choose(3));
 
         IReadOnlyList<string> Choose(int number)

@@ -100,8 +100,7 @@ public sealed class HashTableInsertionTests : IDisposable
         {
             MoveTo(PositionOf(symbol));
             pictures.Push(ThereAndBack.Look(driver));
-            driver.Press("Insert");
-            driver.Settle();
+            driver.PressAndSettle("Insert");
             Assert.Equal(message, driver.Message);
         }
         while (pictures.TryPop(out var picture))
@@ -123,8 +122,7 @@ public sealed class HashTableInsertionTests : IDisposable
         {
             Assert.False(AppPrefs.HasKey("HashTableInsert"));
             MoveTo(i);
-            driver.Press("Insert");
-            driver.Settle();
+            driver.PressAndSettle("Insert");
         }
         Assert.StartsWith("All 20 elements are in the table.", driver.Message);
         Assert.Null(driver.TryFind("SliderRow"));
@@ -132,8 +130,7 @@ public sealed class HashTableInsertionTests : IDisposable
         Assert.True(AppPrefs.HasKey("HashTableInsert"));
         Assert.False(driver.IsEnabled("Insert"));
 
-        driver.Press("UndoButton");
-        driver.Settle();
+        driver.PressAndSettle("UndoButton");
         Assert.NotNull(driver.TryFind("SliderRow"));
         Assert.Equal(1, driver.Find("ElementSlider").Get<CanvasGroup>()!.Alpha);
         Assert.StartsWith("The next pair: key Ag (Silver), value 107.87.", driver.Message);

@@ -87,10 +87,7 @@ public sealed class HashTableRemovalTests : IDisposable
         {
             var messages = new List<string?>();
             for (driver.Settle(); driver.IsEnabled("NextButton"); messages.Add(driver.Message))
-            {
-                driver.Press("NextButton");
-                driver.Settle();
-            }
+                driver.PressAndSettle("NextButton");
             return messages;
         }
     }
@@ -103,11 +100,9 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Press("Item Li");
         driver.Press("Item Fe");
         driver.Press("Item Fe");
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         Assert.StartsWith("The hash of Fe", driver.Message);
-        driver.Press("UndoButton");
-        driver.Settle();
+        driver.PressAndSettle("UndoButton");
         driver.Press("Item Ca");
         Assert.StartsWith("You have chosen Ca", driver.Message);
         driver.Press("UndoButton");
@@ -128,8 +123,7 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Press("Item Fe");
         driver.Tick(30);
         Assert.Equal("Press Next to go on with the search", driver.Find("HintPanel").FindAll<Label>().First().Text);
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         Assert.StartsWith("Only the zeroth slot has to be searched for Li.", driver.Message);
     }
 
@@ -140,8 +134,7 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Press("Item Li");
         Assert.Equal(1, Hash());
         driver.Settle();
-        driver.Press("UndoButton");
-        driver.Settle();
+        driver.PressAndSettle("UndoButton");
         Assert.Equal(0, Hash());
 
         float Hash()

@@ -62,15 +62,13 @@ public sealed class PlayGroundTests : IDisposable
             Click(ground, isAdding: random.Next(2) == 0);
             driver.Tick(random.Next(30));
             // In the middle of the way of a box.
-            driver.Press("NextButton");
-            driver.Settle();
+            driver.PressAndSettle("NextButton");
             var left = Texts(boxes);
             driver.Press("UndoButton");
             if (step > 0 && round % 2 == 0)
             {
                 driver.Settle();
-                driver.Press("UndoButton");
-                driver.Settle();
+                driver.PressAndSettle("UndoButton");
                 driver.Press("NextButton");
             }
             AssertAtRest(ground, boxes);

@@ -23,8 +23,7 @@ public sealed class ChangedListTests
         foreach (var (until, order, reached, previous, current) in stretches)
             while (step < until)
             {
-                driver.Press("NextButton");
-                driver.Settle();
+                driver.PressAndSettle("NextButton");
                 if (++step < 21)
                     continue;
                 Assert.Equal((step, order, reached), (step, string.Concat(row.Nodes.Select(static node => node.Text)), Reached(row)));

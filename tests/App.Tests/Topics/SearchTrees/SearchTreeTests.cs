@@ -134,12 +134,8 @@ public sealed class SearchTreeTests : IDisposable
         driver.Settle();
         Assert.Equal(8, CountSteps());
         while (driver.TryFind("button_done") is null)
-        {
-            driver.Press("NextButton");
-            driver.Settle();
-        }
-        driver.Press("button_done");
-        driver.Settle();
+            driver.PressAndSettle("NextButton");
+        driver.PressAndSettle("button_done");
         driver.Choose(3);
         driver.Press("tree_apply");
         Assert.Equal(6, CountSteps());
@@ -180,12 +176,10 @@ public sealed class SearchTreeTests : IDisposable
         driver.Settle();
         Assert.Contains("seventh level", driver.Message);
 
-        driver.Press("tree_why");
-        driver.Settle();
+        driver.PressAndSettle("tree_why");
         Assert.True(BaseDialog.IsAnyVisible);
         driver.Escape();
-        driver.Press("button_cancel");
-        driver.Settle();
+        driver.PressAndSettle("button_cancel");
         Assert.Equal(Enumerable.Range(0, 6).Select(static key => $"{key}"), Nodes(Badge.None));
     }
 
@@ -205,10 +199,7 @@ public sealed class SearchTreeTests : IDisposable
 
         // Another key now, and from there it is a new insertion.
         driver.Press("plus");
-        driver.Press("tree_apply");
-        driver.Settle();
-        driver.Press("button_done");
-        driver.Settle();
+        driver.PressAndSettle("tree_apply", "button_done");
         Assert.Equal(["40", "71"], Nodes(Badge.None));
         Assert.Equal(["1. 40 inserted", "2. 71 inserted"], ReadLog());
     }
@@ -220,8 +211,7 @@ public sealed class SearchTreeTests : IDisposable
         foreach (var key in new[] { 50, 30, 70, 20 })
             driver.Insert(key);
         driver.Press("Node 30");
-        driver.Press("Node 70");
-        driver.Settle();
+        driver.PressAndSettle("Node 70");
         Assert.Equal(["70"], Nodes(Badge.Delete));
         Assert.Equal((true, false), (driver.IsEnabled("button_delete"), driver.IsEnabled("button_add")));
         driver.Click((667, 550));
@@ -229,10 +219,7 @@ public sealed class SearchTreeTests : IDisposable
         Assert.Equal(4, Nodes(Badge.None).Count);
         Assert.Equal((null, true), (driver.TryFind("button_delete"), driver.IsEnabled("button_add")));
 
-        driver.Press("Node 70");
-        driver.Settle();
-        driver.Press("button_delete");
-        driver.Settle();
+        driver.PressAndSettle("Node 70", "button_delete");
         driver.Press("Node 20");
         driver.Tick(30);
         Assert.Equal("You can choose 20 when the deletion is over: 4 more steps.", driver.Find("HintPanel").FindAll<Label>().First().Text);
@@ -242,13 +229,11 @@ public sealed class SearchTreeTests : IDisposable
     public void Only_a_tree_that_would_be_lost_keeps_the_learner()
     {
         driver.Open(TreeKind.Bst);
-        driver.Press("button_add");
-        driver.Settle();
+        driver.PressAndSettle("button_add");
         driver.Escape();
         Assert.True(BaseDialog.IsAnyVisible);
         driver.Escape();
-        driver.Press("button_cancel");
-        driver.Settle();
+        driver.PressAndSettle("button_cancel");
         driver.Escape();
         driver.Settle();
         Assert.Null(driver.World.Root.Find<BstTree>());
@@ -322,8 +307,7 @@ public sealed class SearchTreeTests : IDisposable
 
     private List<string> ReadLog()
     {
-        driver.Press("Activity");
-        driver.Settle();
+        driver.PressAndSettle("Activity");
         var entries = driver.World.Root.Find<OperationLog>()!.Object.Find<CheckTheCodeContent>()!.Object.FindAll<Label>();
         return entries.Select(static entry => TextMarkup.Strip(entry.Text)).ToList();
     }
@@ -343,8 +327,7 @@ public sealed class SearchTreeTests : IDisposable
             Assert.Equal(seen[position], ThereAndBack.Look(driver));
         }
         Forward();
-        driver.Press("button_done");
-        driver.Settle();
+        driver.PressAndSettle("button_done");
 
         void Forward()
         {

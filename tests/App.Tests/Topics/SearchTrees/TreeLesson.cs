@@ -8,8 +8,7 @@ internal static class TreeLesson
     /// <summary>Picks a key on the slider.</summary>
     public static void Choose(this AppDriver driver, int key)
     {
-        driver.Press("button_add");
-        driver.Settle();
+        driver.PressAndSettle("button_add");
         driver.Click((266 + 722f * key / 99, 620));
     }
 
@@ -19,7 +18,6 @@ internal static class TreeLesson
         driver.Press("tree_apply");
         for (driver.Settle(); driver.TryFind("button_done") is null; driver.Settle())
             driver.Press("NextButton");
-        driver.Press("button_done");
-        driver.Settle();
+        driver.PressAndSettle("button_done");
     }
 }

@@ -18,8 +18,7 @@ public sealed class TreeTextsTests : IDisposable
             driver.Insert(key);
         driver.Choose(9);
         TextsFitTests.AssertAllFit(driver, "while a key is chosen");
-        driver.Press("button_cancel");
-        driver.Settle();
+        driver.PressAndSettle("button_cancel");
         driver.Press("Node 5");
         TextsFitTests.AssertAllFit(driver, "beside a chosen node");
         driver.Press("button_delete");

@@ -81,8 +81,7 @@ public sealed partial class ShortestPathLessonTests
 
         ScrollView OpenPage()
         {
-            driver.Press("Info");
-            driver.Settle();
+            driver.PressAndSettle("Info");
             return GameManager.Instance.InfoDialog.Object.Find<ScrollView>()!;
         }
     }

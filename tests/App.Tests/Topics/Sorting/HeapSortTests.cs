@@ -14,8 +14,7 @@ public sealed class HeapSortTests
         var treeSizes = new HashSet<int>();
         while (driver.IsEnabled("NextButton"))
         {
-            driver.Press("NextButton");
-            driver.Settle();
+            driver.PressAndSettle("NextButton");
             var tree = Rows.Read(driver.Find("HeapSortTree"));
             Assert.Equal(ReadRow(driver).Take(tree.Count), tree);
             treeSizes.Add(tree.Count);

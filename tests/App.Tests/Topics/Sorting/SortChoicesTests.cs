@@ -45,27 +45,19 @@ public sealed class SortChoicesTests
     {
         using var driver = Open(AlgorithmKind.QuickSort, [5, 2, 1, 4, 0, 6, 3]);
         driver.PressToTheEnd("NextButton");
-        driver.Press("Context");
-        driver.Settle();
+        driver.PressAndSettle("Context");
         Assert.Single(driver.Describe(), static look => look.Contains("/PageGround"));
         driver.Escape();
         Assert.Null(driver.TryFind("partition_scheme_hoare"));
-        driver.Press("Context");
-        driver.Settle();
-        driver.Press("partition_scheme_hoare");
-        driver.Settle();
+        driver.PressAndSettle("Context", "partition_scheme_hoare");
         Assert.Equal([5, 2, 1, 4, 0, 6, 3], ReadRow(driver));
         Assert.Equal("Hoare partition", driver.Find("Context").Get<SmallActionButton>()!.Caption);
 
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         Assert.Equal(TextLookup.Get("hoare_show_pivot"), driver.Message);
         Assert.Equal("Hoare", AppPrefs.GetString("QuickSortPartitionSchemeKey"));
 
-        driver.Press("Context");
-        driver.Settle();
-        driver.Press("partition_scheme_hoare");
-        driver.Settle();
+        driver.PressAndSettle("Context", "partition_scheme_hoare");
         Assert.StartsWith(TextLookup.Get("quick_sort_initial_message"), driver.Message);
     }
 
@@ -88,8 +80,7 @@ public sealed class SortChoicesTests
 
         string OpenPages()
         {
-            driver.Press("Info");
-            driver.Settle();
+            driver.PressAndSettle("Info");
             return driver.World.Root.FindAll<Label>().Select(label => label.Text).Single(text => text.Contains("/3"));
         }
     }

@@ -25,10 +25,7 @@ public sealed class TopologicalSortLessonTests
         using var driver = GraphLesson.Open(AlgorithmKind.TopologicalSortBfs, TopologicalSortScene.Create, graph);
         var board = driver.World.Root.Find<GraphBoard>()!;
         for (var i = 0; i < 3; i++)
-        {
-            driver.Press("NextButton");
-            driver.Settle();
-        }
+            driver.PressAndSettle("NextButton");
 
         Assert.Equal("From <b>A</b> you get to: <b>B, C</b>.", driver.Message);
         Assert.Equal([0, 1, 2], Enumerable.Range(0, 5).Where(vertex => board[vertex].Alpha == 1));
@@ -42,10 +39,7 @@ public sealed class TopologicalSortLessonTests
         using var driver = GraphLesson.Open(AlgorithmKind.TopologicalSortBfs, TopologicalSortScene.Create, graph);
         var count = 0;
         for (; driver.IsEnabled("NextButton"); count++)
-        {
-            driver.Press("NextButton");
-            driver.Settle();
-        }
+            driver.PressAndSettle("NextButton");
         Assert.Equal(37, count);
     }
 }

@@ -27,10 +27,7 @@ public sealed class TraversalTests
 
         using var driver = Open(AlgorithmKind.PostOrderTraversal, Trees.Read("1 2 3"));
         for (var i = 0; i < 7; i++)
-        {
-            driver.Press("NextButton");
-            driver.Settle();
-        }
+            driver.PressAndSettle("NextButton");
         driver.Press("NextButton");
         driver.Tick(5);
         GameController.Instance.OnManual();

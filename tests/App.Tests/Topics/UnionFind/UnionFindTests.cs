@@ -66,7 +66,7 @@ public sealed class UnionFindTests : IDisposable
         Assert.Equal(expected.Length == 2, driver.IsEnabled("uf_button_union"));
         if (expected.Length < 2)
             return;
-        Press("uf_button_union");
+        driver.PressAndSettle("uf_button_union");
         End();
         // Of two single nodes the first one becomes the root.
         Assert.Equal(expected[0] - 'A', State.Sets.Parents[expected[1] - 'A']);
@@ -75,19 +75,16 @@ public sealed class UnionFindTests : IDisposable
     [Fact]
     public void What_cannot_be_chosen_is_explained()
     {
-        Press("Node A", "Node B");
+        driver.PressAndSettle("Node A", "Node B");
         driver.Press("Node C");
         AssertHint("Two nodes are chosen already. Click one of them to choose another in its place.");
-        driver.Press("uf_button_union");
-        driver.Settle();
+        driver.PressAndSettle("uf_button_union");
         driver.Press("Node D");
         AssertHint("First play these steps to their end with Next.");
-        driver.Press("NextButton");
-        driver.Settle();
+        driver.PressAndSettle("NextButton");
         driver.Press("Node D");
         AssertHint("Press Done first. Then you can choose nodes again.");
-        driver.Press("button_done");
-        driver.Settle();
+        driver.PressAndSettle("button_done");
         driver.Press("Node B");
         driver.Press("Node A");
         AssertHint("These two nodes are in the same set already.");
@@ -155,7 +152,7 @@ public sealed class UnionFindTests : IDisposable
             SceneArguments.SetPayload(example);
             GameController.Instance.OnRandom();
             driver.Settle();
-            for (; driver.TryFind("button_done") is null; Press("NextButton"))
+            for (; driver.TryFind("button_done") is null; driver.PressAndSettle("NextButton"))
                 TextsFitTests.AssertAllFit(driver, driver.Message!);
             TextsFitTests.AssertAllFit(driver, driver.Message!);
             Assert.True(TextRoles.StepMessage.Size - driver.World.Root.Find<MessagePanel>()!.Object.FindAll<Label>().First().Layout.Size < 3, driver.Message);
@@ -172,19 +169,12 @@ public sealed class UnionFindTests : IDisposable
         driver.Open(AlgorithmKind.UnionFind);
     }
 
-    private void Press(params string[] names)
-    {
-        foreach (var name in names)
-            driver.Press(name);
-        driver.Settle();
-    }
-
     /// <summary>Plays what runs to its end.</summary>
     private void End()
     {
         while (driver.TryFind("button_done") is null)
-            Press("NextButton");
-        Press("button_done");
+            driver.PressAndSettle("NextButton");
+        driver.PressAndSettle("button_done");
     }
 
     /// <summary>All that is seen when no union runs and nothing is chosen.</summary>
