@@ -73,7 +73,8 @@ public sealed class Film(Component host)
         {
             Target = this,
             Ticks = MathF.Max(count / 2f, MathF.Min(count, LeastTicks)),
-            Change = share => reel.TakeBack((int)(count * (1 - share))),
+            // A hair more, or rounding would take back now three ticks, now one.
+            Change = share => reel.TakeBack((int)(count * (1 - share) + 0.01f)),
             Done = done,
         }.Play();
     };

@@ -56,6 +56,24 @@ public sealed class FilmTests : IDisposable
         Assert.InRange(ticks, 18, 21);
     }
 
+    [Theory]
+    [InlineData(53)]
+    [InlineData(100)]
+    public void A_long_way_back_is_as_even_as_the_way_there(int length)
+    {
+        film.Start();
+        Move(card, (length, 0), length);
+        while (world.IsMoving)
+            world.Tick();
+
+        var places = new List<float> { card.Position.X };
+        var isDone = false;
+        for (film.Rewind(() => isDone = true); !isDone; world.Tick())
+            places.Add(card.Position.X);
+        var steps = places.Zip(places.Skip(1), static (from, to) => from - to).Where(static step => step > 0).ToList();
+        Assert.All(steps.SkipLast(1), static step => Assert.Equal(2, step, 0.01f));
+    }
+
     [Fact]
     public void What_moves_after_the_step_goes_back_in_a_blink_however_long_it_was_moved()
     {
