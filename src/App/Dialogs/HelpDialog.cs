@@ -12,7 +12,7 @@ public sealed class HelpDialog : BaseDialog
     {
         this.pages = pages;
         view = new ScrollableDialogView(Hide);
-        navigation = new PageNavigation(view.ScrollToTop, () => ShowPage(currentPage - 1), () => ShowPage(currentPage + 1));
+        navigation = new PageNavigation(view.ScrollToTop, () => ShowPage(currentPage - 1), () => ShowPage(currentPage + 1)) { IsActive = pages.Count > 1 };
         view.Buttons.Add(navigation);
         Object.Add(view);
         view.SetSize(DialogSize.GetSize(DialogWidth.Wide));

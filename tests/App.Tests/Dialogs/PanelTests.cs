@@ -43,4 +43,13 @@ public sealed class PanelTests : DialogTest
         guide.Show();
         Assert.True(IsSeen("1/2"));
     }
+
+    [Fact]
+    public void A_guide_of_one_page_has_nothing_to_turn()
+    {
+        var guide = new HelpDialog(new SceneObject());
+        World.Root.Add(guide);
+        guide.Show();
+        Assert.Equal("close", Assert.Single(World.Root.FindAll<UiButton>(), static button => button.IsActiveInHierarchy).Icon);
+    }
 }
