@@ -6,7 +6,8 @@ namespace Merovane.App;
 /// </summary>
 public sealed class InfoDialog : BaseDialog
 {
-    private const float TextMargin = 60;
+    // Above and below, the height of the lines adds to the margin.
+    private static readonly Vector2 TextMargin = (60, 52);
 
     private readonly ScrollableDialogView view;
     private readonly ScrollableContentDialogManager scrollableContentDialogManager;
@@ -65,11 +66,11 @@ public sealed class InfoDialog : BaseDialog
         var text = new Label
         {
             Style = TextRoles.DialogText, Color = Palette.Ink, Text = TextLookup.Get(key),
-            Position = (TextMargin, TextMargin), Size = (width - 2 * TextMargin, 0),
+            Position = TextMargin, Size = (width - 2 * TextMargin.X, 0),
         };
         DestroySingleScrollViewContent();
         ShowRectInsideSingleScrollableView(
-            new("Text") { Size = (width, text.Layout.Height + 2 * TextMargin), Children = [text] }, DialogWidth.Normal, isStretchable: true);
+            new("Text") { Size = (width, text.Layout.Height + 2 * TextMargin.Y), Children = [text] }, DialogWidth.Normal, isStretchable: true);
     }
 
     /// <summary>Opens the dialog with an empty sheet of this size; false when another dialog is open.</summary>
