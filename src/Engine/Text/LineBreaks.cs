@@ -4,9 +4,9 @@ namespace Merovane.Engine;
 internal static class LineBreaks
 {
     private const string NeverFirst =
-        "、。，．・：；？！’”）〕］｝〉》」』】〗゛゜ヽヾゝゞ々ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ…‥％℃°)]}.,:;!?%'\"";
+        "、。，．・：；？！’”）〕］｝〉》」』】〗゛゜ヽヾゝゞ々ーんンぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ…‥％℃°)]}.,:;!?%'\"";
 
-    private const string NeverLast = "‘“（〔［｛〈《「『【〖([{￥＄＃$#";
+    private const string NeverLast = "‘“（〔［｛〈《「『【〖([{￥＄＃$#っッ";
 
     private const string SentenceEnds = ".!?;。！？；";
 
@@ -30,7 +30,8 @@ internal static class LineBreaks
         if (before is '-' or '\u2010' or '–' or '—')
             return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(after);
         return (EastAsian.IsIdeographic(before) || EastAsian.IsIdeographic(after))
-            && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && !IsJapaneseEnding(text.AsSpan(index));
+            && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
+            && (before, after) is not ('ん', 'で' or 'だ') && !IsJapaneseEnding(text.AsSpan(index));
     }
 
     /// <summary>

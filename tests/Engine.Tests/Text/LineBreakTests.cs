@@ -22,6 +22,8 @@ public sealed class LineBreakTests
     [InlineData("頂点を訪問しま", "した。", "頂点を訪問\nしました。")]
     [InlineData("これより小さい値はあ", "りません。", "これより小さい値は\nありません。")]
     [InlineData("先に来なければな", "りません。", "先に来なければ\nなりません。")]
+    [InlineData("コードを読ん", "で見る。", "コードを\n読んで見る。")]
+    [InlineData("答えを待っ", "て", "答えを\n待って")]
     [InlineData("値の数は全部で7", "個", "値の数は全部で\n7個")]
     [InlineData("一共有 7 ", "个", "一共有\n7 个")]
     [InlineData("버블 정렬", "을", "버블\n정렬을")]
