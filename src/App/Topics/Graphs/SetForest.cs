@@ -7,6 +7,8 @@ public sealed class SetForest : Component
 {
     private const float Diameter = ForestShape.NodeSize * Stage.UnitsPerWorldUnit;
     private const float DimmedAlpha = 0.2f;
+    private const float HideTime = 0.125f;
+    private const float ShowTime = 0.25f;
 
     // High enough for an arrow between two nodes to have a shaft.
     private const float RowHeight = 100 / Stage.UnitsPerWorldUnit;
@@ -44,18 +46,17 @@ public sealed class SetForest : Component
     /// <summary>The line from an element to its parent.</summary>
     public Link LineOf(int element) => lines[element];
 
-    /// <summary>Hangs an element with all below it under another one. This tree goes and comes again in its new place, while all others glide.</summary>
+    /// <summary>Hangs an element with all below it under another one. This tree goes, the others make room, and it comes again in its new place.</summary>
     public Animation Hang(int element, int parent) => done =>
     {
         this.Change(static at => ref at.shape, shape.Hang(element, parent));
         var moved = shape.TreeOf(element).ToList();
-        Together(
-            InTurn(
-                Fade(moved, 0),
-                Node.Arrange(PlacesOf(moved), 0),
-                lines[element].Lead(nodes[element], nodes[parent], 0),
-                Fade(moved, 1)),
-            Glide(PlacesOf(Enumerable.Range(0, nodes.Length).Except(moved))))(done);
+        InTurn(
+            Fade(moved, 0, HideTime),
+            Glide(PlacesOf(Enumerable.Range(0, nodes.Length).Except(moved))),
+            Node.Arrange(PlacesOf(moved), 0),
+            lines[element].Lead(nodes[element], nodes[parent], 0),
+            Fade(moved, 1, ShowTime))(done);
     };
 
     /// <summary>Dims all but two nodes, and every line.</summary>
@@ -68,8 +69,8 @@ public sealed class SetForest : Component
     private Animation FadeLines(float alpha) => Together(lines.Where((_, element) => !shape.IsRoot(element)).Select(line => line.FadeTo(alpha)));
 
     /// <summary>Fades elements that all have a parent.</summary>
-    private Animation Fade(IEnumerable<int> elements, float alpha) =>
-        Together(elements.Select(element => Together(nodes[element].FadeTo(alpha), lines[element].FadeTo(alpha))));
+    private Animation Fade(IEnumerable<int> elements, float alpha, float seconds) =>
+        Together(elements.Select(element => Together(nodes[element].FadeTo(alpha, seconds), lines[element].FadeTo(alpha, seconds))));
 
     private Dictionary<Node, Vector3> PlacesOf(IEnumerable<int> elements) =>
         elements.ToDictionary(element => nodes[element], PlaceOf);

@@ -128,6 +128,20 @@ public sealed class UnionFindTests : IDisposable
         Assert.Equal((9, 0), (driver.World.Root.FindAll<Node>().Count(), State.Log.Count));
     }
 
+    [Fact]
+    public void No_node_covers_another_one_while_a_tree_moves()
+    {
+        foreach (var example in UnionFindExample.Unites.Concat(UnionFindExample.Finds))
+        {
+            SceneArguments.SetPayload(example);
+            GameController.Instance.OnRandom();
+            driver.Settle();
+            while (driver.TryFind("button_done") is null)
+                for (driver.Press("NextButton"); driver.World.IsMoving; driver.Tick())
+                    AssertNodesStandApart();
+        }
+    }
+
     /// <summary>What the unions of the examples leave, as parents and ranks.</summary>
     [Theory]
     [InlineData("CD", "012345678", "000000000")]
@@ -191,7 +205,7 @@ public sealed class UnionFindTests : IDisposable
 
     private void AssertNodesStandApart()
     {
-        var nodes = driver.World.Root.FindAll<Node>().Select(static node => node.StageBounds).ToList();
+        var nodes = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Node>().Select(static node => node.StageBounds).ToList();
         Assert.All(nodes, static node => Assert.True(node.X > 32 && node.Right < Stage.Width - 32 && node.Y > 104 && node.Bottom < 600));
         for (var i = 0; i < nodes.Count; i++)
             Assert.All(nodes.Skip(i + 1), other => Assert.True((other.Middle - nodes[i].Middle).Length >= nodes[i].Width));
