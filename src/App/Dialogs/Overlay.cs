@@ -19,11 +19,7 @@ public abstract class Overlay : Component, IBackKeyTaker
         IsActive = false;
     }
 
-    public void Hide()
-    {
-        IsActive = false;
-        World.Current.Pointer.IgnoreSecondClick();
-    }
+    public void Hide() => IsActive = false;
 
     public bool TakeBackKey()
     {

@@ -58,7 +58,7 @@ public sealed class Pointer(World world)
         Hover(world.PointerTargetAt(point));
     }
 
-    /// <summary>Something closes that lies over others. If a double click does it, its second half must not reach what lies behind.</summary>
+    /// <summary>Something that lies over all else opens or closes. If a double click does it, its second half must not reach what is there by then.</summary>
     public void IgnoreSecondClick()
     {
         if (isClicking)
