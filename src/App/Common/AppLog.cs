@@ -5,8 +5,6 @@ public static class AppLog
 {
     public static void Info(string? text) { }
 
-    public static void Info(int number) { }
-
     public static void Warning(string? text) { }
 
     public static void Error(string? text) => Console.Error.WriteLine(text);

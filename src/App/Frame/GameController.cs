@@ -173,8 +173,8 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         var wasFrameSeen = frame.IsActive;
         frame.IsActive = !scene.Topic.BringsFrame;
         if (scene.IsListening)
-            scene.Tell(UiEventType.Return);
-        else if (wasFrameSeen || scene.Topic.BringsFrame)
+            return;
+        if (wasFrameSeen || scene.Topic.BringsFrame)
             scene.Begin(IsRandomClicked ? UiEventType.Random : UiEventType.Ready);
         else
             frame.Show(scene.Topic, () =>

@@ -32,9 +32,6 @@ public abstract class UiEventListener : Component
 
     protected virtual void OnSettings() { }
 
-    /// <summary>What lay on the scene, an exercise for example, has ended.</summary>
-    protected virtual void OnReturn() { }
-
     private void DispatchUiEvent(UiEventType kind)
     {
         if (!IsActiveInHierarchy)
@@ -53,7 +50,6 @@ public abstract class UiEventListener : Component
             case UiEventType.Random: OnRandom(); break;
             case UiEventType.Info: OnInfo(); break;
             case UiEventType.Settings: OnSettings(); break;
-            case UiEventType.Return: OnReturn(); break;
             // No scene answers the others.
             default: break;
         }

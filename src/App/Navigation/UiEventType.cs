@@ -21,7 +21,4 @@ public enum UiEventType
     Restart,
     Info,
     Settings,
-
-    /// <summary>The scene is in front again: what lay on it, an exercise for example, has ended.</summary>
-    Return,
 }

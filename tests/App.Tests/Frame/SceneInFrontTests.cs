@@ -12,7 +12,7 @@ public sealed class SceneInFrontTests : IDisposable
 
     private Topic Build(Topic topic) => topic.Kind switch
     {
-        AlgorithmKind.Array => topic with { Build = CreateLesson },
+        AlgorithmKind.Array => topic with { Build = TopicTable.Get(AlgorithmKind.BubbleSort).Build },
         AlgorithmKind.ArrayLinearSearch or AlgorithmKind.GraphConstructor => topic with { Build = CreateScene },
         _ => topic,
     };
@@ -39,7 +39,7 @@ public sealed class SceneInFrontTests : IDisposable
         driver.Press("UndoButton");
         driver.Escape();
         driver.Settle();
-        Assert.Equal(["Ready", "Next", "Undo", "Back", "lesson goes on"], heard);
+        Assert.Equal(["Ready", "Next", "Undo", "Back"], heard);
 
         Assert.Equal(lesson, ThereAndBack.Look(driver));
         Assert.False(DataFactory.Instance.GetArrayDataProvider().IsEmpty);
@@ -76,37 +76,20 @@ public sealed class SceneInFrontTests : IDisposable
         Assert.NotNull(driver.TryFind("hs_bubble_sort"));
     }
 
-    private SceneObject CreateLesson()
-    {
-        var lesson = TopicTable.Get(AlgorithmKind.BubbleSort).Build!();
-        lesson.Add(new Listener(heard) { IsLesson = true });
-        return lesson;
-    }
-
     private SceneObject CreateScene() => new Listener(heard) { Children = [new Canvas { Children = [new Dock()] }] };
 
     private sealed class Listener(List<string> heard) : UiEventListener
     {
-        public bool IsLesson { get; init; }
-
         protected override void OnReady()
         {
-            Hear("Ready");
+            heard.Add("Ready");
             Object.Find<UndoButton>()?.Enable();
         }
 
-        protected override void OnNext() => Hear("Next");
+        protected override void OnNext() => heard.Add("Next");
 
-        protected override void OnUndo() => Hear("Undo");
+        protected override void OnUndo() => heard.Add("Undo");
 
-        protected override void OnBack() => Hear("Back");
-
-        protected override void OnReturn() => heard.Add("lesson goes on");
-
-        private void Hear(string what)
-        {
-            if (!IsLesson)
-                heard.Add(what);
-        }
+        protected override void OnBack() => heard.Add("Back");
     }
 }

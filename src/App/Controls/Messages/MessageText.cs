@@ -23,18 +23,18 @@ public sealed class MessageText : Component
             text.Style = TextRoles.LongStepMessage;
     }
 
-    public void Show(string? message, Action? done = null)
+    public void Show(string? message, Action done)
     {
         IsShown = true;
         text.Text = message ?? "";
         text.Alpha = 0;
-        text.FadeTo(1, FadeTime)(() => done?.Invoke());
+        text.FadeTo(1, FadeTime)(done);
     }
 
-    public void Hide(Action? done = null)
+    public void Hide(Action done)
     {
         IsShown = false;
-        text.FadeTo(0, FadeTime)(() => done?.Invoke());
+        text.FadeTo(0, FadeTime)(done);
     }
 
     public void Clear() => text.Text = "";

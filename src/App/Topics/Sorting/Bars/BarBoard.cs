@@ -12,7 +12,7 @@ public sealed class BarBoard : SortBoard
     private readonly ArrayCell temporary = new() { Name = "Temporary variable", Size = (108, 72), Index = TextLookup.GetPlain("temp_name"), Alpha = 0 };
 
     /// <param name="shift">How far pointer i stands beside the middle of a box, and j on the other side, where they can meet at the same one.</param>
-    public BarBoard(float shift = 0)
+    public BarBoard(float shift)
     {
         PointerI = CreatePointer("i", shift);
         PointerJ = CreatePointer("j", -shift);
