@@ -69,6 +69,10 @@ public sealed partial class StringFilesTests : StageTest
     }
 
     [Fact]
+    public void No_line_can_end_within_a_formula() => None("Needs no-break spaces", Enum.GetValues<TranslationLanguage>()
+        .SelectMany(static language => ReadFolder(StringXmlLoader.FolderOf(language)).Where(static entry => PartedFormula().IsMatch(entry.Text)).Select(entry => $"{language} {entry.Key}")));
+
+    [Fact]
     public void The_fonts_show_every_letter_of_every_text()
     {
         foreach (var language in Enum.GetValues<TranslationLanguage>())
@@ -145,6 +149,9 @@ public sealed partial class StringFilesTests : StageTest
 
     [GeneratedRegex(@"{\d+[^}]*}")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"O\([^)]* |[\dn)] [+·−/] ")]
+    private static partial Regex PartedFormula();
 
     [GeneratedRegex("<([a-z][a-z0-9_]*)[^>]*>")]
     private static partial Regex Element();
