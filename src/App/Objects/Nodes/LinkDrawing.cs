@@ -11,6 +11,9 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     private const float DotRadius = 4;
     private const int LeastDots = 3;
 
+    // That of two digits.
+    private const float WeightLength = 46;
+
     private static readonly ArrowHead PlainHead = new(22, 24);
     private static readonly ArrowHead BandHead = new(22, 36);
 
@@ -27,9 +30,13 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         return new(left, top, MathF.Abs(way.From.X - way.To.X), MathF.Abs(way.From.Y - way.To.Y));
     }
 
-    /// <summary>The middle of what is seen of a line, without its head.</summary>
-    public static Vector2 MiddleOf(LinkWay way, bool hasArrow) =>
-        way.At((way.FromRadius + way.Length - way.ToRadius - (hasArrow ? HeadGap + PlainHead.Length : 0)) / 2);
+    /// <summary>The middle of what is seen of a line, without its head as far as there is room for that beside a weight.</summary>
+    public static Vector2 MiddleOf(LinkWay way, bool hasArrow)
+    {
+        var seen = way.Length - way.FromRadius - way.ToRadius;
+        var head = hasArrow ? Math.Clamp(seen - WeightLength, 0, HeadGap + PlainHead.Length) : 0;
+        return way.At(way.FromRadius + (seen - head) / 2);
+    }
 
     public void DrawLine(float begin, float end, float width, Color color) => DrawArrow(At(begin), At(end), width, color, 0, LineHead);
 

@@ -3,15 +3,14 @@ namespace Merovane.App.Topics.GraphConstructor;
 /// <summary>An edge that the learner has drawn from one vertex to another.</summary>
 public sealed class GcEdge(GcVertex start, GcVertex end, bool hasArrow)
 {
-    // Over all vertices: no edge must be out of reach behind one.
-    private const float DeletingDepth = -0.3f;
-    private const float PlainDepth = -0.02f;
+    // Over all vertices, which may stand near to each other: half a weight reads like another one, and no edge must be out of reach.
+    private const float TagDepth = -0.15f;
 
     public GcVertex Start { get; } = start;
 
     public GcVertex End { get; } = end;
 
-    public Link Link { get; } = new(start, end) { Name = start.Text + end.Text, HasArrow = hasArrow };
+    public Link Link { get; } = new(start, end) { Name = start.Text + end.Text, HasArrow = hasArrow, Tag = { Position = (0, 0, TagDepth) } };
 
     public string Name => Link.Name;
 
@@ -27,12 +26,8 @@ public sealed class GcEdge(GcVertex start, GcVertex end, bool hasArrow)
     } = 1;
 
     /// <summary>Shows a sign whose click deletes the edge, or takes it away.</summary>
-    public void MarkForDeletion(Action? delete)
-    {
-        var tag = Link.Tag;
-        (tag.Badge, tag.Clicked) = (delete is null ? Badge.None : Badge.Delete, delete);
-        tag.Position = tag.Position.WithZ(delete is null ? PlainDepth : DeletingDepth);
-    }
+    public void MarkForDeletion(Action? delete) =>
+        (Link.Tag.Badge, Link.Tag.Clicked) = (delete is null ? Badge.None : Badge.Delete, delete);
 
     public bool Touches(Node vertex) => Start == vertex || End == vertex;
 }

@@ -79,6 +79,25 @@ public sealed class ConstructorTests : IDisposable
         }
     }
 
+    /// <summary>Half a weight would read like another one.</summary>
+    [Fact]
+    public void Near_vertices_and_the_weight_between_them_can_be_read()
+    {
+        driver.Press("constructor_kind_dijkstra");
+        var graph = driver.World.Root.Find<GraphComponentManager>()!;
+        graph.AddVertex(Stage.ToWorld((300, 300)));
+        graph.AddVertex(Stage.ToWorld((390, 300)));
+        var edge = graph.AddEdge(graph.Vertices[0], graph.Vertices[1]);
+        edge.Weight = 88;
+        driver.Settle();
+        var looks = driver.World.SeenLooks().Select(static seen => seen.Look).ToList();
+        Assert.All(graph.Vertices, vertex =>
+        {
+            Assert.True(looks.IndexOf(vertex) < looks.IndexOf(edge.Link.Tag));
+            Assert.False(vertex.StageBounds.Grown(-20).Meets(edge.Link.Tag.StageBounds));
+        });
+    }
+
     [Theory]
     [InlineData("constructor_kind_traversal", "A B C A 0 1 0 B 1 0 0 C 0 0 0")]
     [InlineData("constructor_kind_spanning_tree", "A B C A ∞ 50 ∞ B 50 ∞ ∞ C ∞ ∞ ∞")]
