@@ -25,7 +25,8 @@ public sealed class FlagRoom(GraphComponentManager graph)
 
     private int CostOf(Box room, Box[] standing) =>
         (Board.Contains((room.X, room.Y)) && Board.Contains((room.Right, room.Bottom)) ? 0 : 1000)
-        + 100 * standing.Count(room.Grown(Margin).Meets)
+        + 100 * standing.Count(room.Meets)
+        + 30 * standing.Count(room.Grown(Margin).Meets)
         + 10 * graph.Edges.Count(edge => !edge.Link.Tag.IsEmpty && room.Meets(edge.Link.Tag.StageBounds))
         + graph.Edges.Count(edge => IsCrossed(room, edge.Start.StageBounds.Middle, edge.End.StageBounds.Middle));
 

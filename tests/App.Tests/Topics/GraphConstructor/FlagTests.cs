@@ -24,6 +24,7 @@ public sealed class FlagTests : IDisposable
     [InlineData(350, "0 -2, 0 2, 2 0", -1, 0)]
     [InlineData(350, "0 -1, 0 1, 1 0, -3 0", -1, 0)] // an edge is better covered than a vertex
     [InlineData(350, "0 -2, 1 -2, 0 2, 1 2, 2 0, -2 0", 0, -1)] // between two vertices nobody would know whose it is
+    [InlineData(350, "1 0, -1 0", 0, -1)] // but it is better to stand near two vertices than on one
     [InlineData(540, "0 -1, 3 0, -1 0", 1, 0)]
     public void A_flag_stands_where_it_covers_least(float y, string neighbours, int right, int down)
     {
