@@ -7,14 +7,22 @@ public abstract class BaseAlgoActivity : UiEventListener
     private readonly Commands<int> played;
     private GameMenuMode menu;
 
-    protected BaseAlgoActivity() => played = Object.Attach(new Commands<int>(0, Show));
-
-    public required Dock Dock { get; init; }
+    protected BaseAlgoActivity()
+    {
+        played = Object.Attach(new Commands<int>(0, Show));
+        Canvas.Object.Add(Dock);
+        Object.Add(Canvas);
+    }
 
     /// <summary>What is said before the first step.</summary>
     public required LocalizedMessage InitialMessage { get; init; }
 
     public int StepCount => steps.Count;
+
+    /// <summary>Holds the dock and whatever else stands beside the board.</summary>
+    protected Canvas Canvas { get; } = new();
+
+    protected Dock Dock { get; } = new();
 
     /// <summary>How many steps have been played; one that plays counts already.</summary>
     protected int PlayedCount => played.State;

@@ -26,10 +26,9 @@ internal sealed class StepLesson : IDisposable
 
     private SceneObject Create()
     {
-        var (card, dock) = (new Shape { Name = "Card", Size = (100, 100) }, new Dock());
+        var card = new Shape { Name = "Card", Size = (100, 100) };
         var lesson = new Lesson
         {
-            Dock = dock,
             InitialMessage = "demo_initial_message",
             Start = steps =>
             {
@@ -40,6 +39,6 @@ internal sealed class StepLesson : IDisposable
             Chapters = chapters ?? [],
             HasProgress = hasProgress ?? (static _ => true),
         };
-        return new SceneObject { Children = [card, lesson, new Canvas { Children = [dock] }] };
+        return new SceneObject { Children = [card, lesson] };
     }
 }

@@ -10,7 +10,7 @@ public static class ArrayScene
 
     public static SceneObject Create()
     {
-        var (board, dock) = (new ArrayBoard(), new Dock());
+        var board = new ArrayBoard();
         return new SceneObject
         {
             Children =
@@ -18,13 +18,12 @@ public static class ArrayScene
                 board,
                 new Lesson
                 {
-                    Dock = dock,
                     InitialMessage = "array_ds_initial_message",
                     Start = steps => ArrayScript.Write(steps, board),
                     Notes = [LessonNote.Page(DialStep, DialStep, ArrayPages.CreateMemoryNote)],
                 },
                 new TopicPages(ArrayPages.CreateInfo, ArrayPages.CreateCode()),
-                new Canvas { Children = [new ExerciseButtons(), dock] },
+                new Canvas { Children = [new ExerciseButtons()] },
             ],
         };
     }

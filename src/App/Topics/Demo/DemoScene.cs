@@ -6,10 +6,9 @@ public static class DemoScene
     public static SceneObject Create()
     {
         var card = new DemoCard { Name = "Card", Position = (0, 0.5f), Text = "100" };
-        var dock = new Dock();
         return new SceneObject
         {
-            Children = [card, new DemoActivity { Card = card, Dock = dock, InitialMessage = "demo_initial_message" }, new Canvas { Children = [dock] }],
+            Children = [card, new DemoActivity { Card = card, InitialMessage = "demo_initial_message" }],
         };
     }
 }

@@ -18,7 +18,6 @@ public static class GraphScene
     {
         foreach (var (figure, _) in figures)
             figure.Object.Attach(new CanvasGroup { Alpha = 0 });
-        var dock = new Dock();
         return new SceneObject
         {
             Children =
@@ -27,14 +26,12 @@ public static class GraphScene
                 .. figures.Select(static figure => figure.Figure.Object),
                 new GraphActivity
                 {
-                    Dock = dock,
                     InitialMessage = initialMessage,
                     WriteSteps = writeSteps,
                     FirstPicture = Animations.Together([board.Show(), .. figures.Select(static figure => figure.Figure.FadeTo(figure.Alpha, FadeTime))]),
                 },
                 examples,
                 new TopicPages(createInfo, code) { KeepsPageAtRestart = keepsPageAtRestart },
-                new Canvas { Children = [dock] },
             ],
         };
     }

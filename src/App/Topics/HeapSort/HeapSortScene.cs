@@ -8,7 +8,6 @@ public static class HeapSortScene
     public static SceneObject Create()
     {
         var board = new HeapSortBoard { Array = { SortedBracket = { Text = TextLookup.Get("sort_caption_sorted") } } };
-        var dock = new Dock();
         return new SceneObject
         {
             Children =
@@ -16,7 +15,6 @@ public static class HeapSortScene
                 board,
                 new SortActivity
                 {
-                    Dock = dock,
                     InitialMessage = "heap_sort_initial_message",
                     ValuesKey = "HeapSortArrayKey",
                     DefaultValues = [3, 10, 7, 8, 2, 6, 1, 4, 5, 9],
@@ -28,7 +26,6 @@ public static class HeapSortScene
                     },
                 },
                 new TopicPages(HeapSortPages.CreateInfo, HeapSortPages.CreateCode()),
-                new Canvas { Children = [dock] },
             ],
         };
     }

@@ -11,7 +11,7 @@ public sealed class Lesson : BaseAlgoActivity
     public Lesson()
     {
         noteButton.Object.Attach(new CanvasGroup { Alpha = 0 });
-        Object.Add(new Canvas { Children = [noteButton, chapterTag] });
+        Canvas.Object.AddAll([noteButton, chapterTag]);
     }
 
     /// <summary>Writes the steps and gives the first picture.</summary>
@@ -22,8 +22,16 @@ public sealed class Lesson : BaseAlgoActivity
 
     public IReadOnlyList<LessonNote> Notes { get; init; } = [];
 
-    /// <summary>What else stands on a canvas from one position to another, such as buttons to play with.</summary>
-    public IReadOnlyList<(int First, int Last, Component Thing)> Parts { get; init; } = [];
+    /// <summary>What else stands beside the board from one position to another, such as buttons to play with.</summary>
+    public IReadOnlyList<(int First, int Last, Component Thing)> Parts
+    {
+        get;
+        init
+        {
+            field = value;
+            Canvas.Object.AddAll(value.Select(static part => part.Thing.Object));
+        }
+    } = [];
 
     /// <summary>Whether the progress is seen at a position. With the last step it always goes.</summary>
     public Func<int, bool> HasProgress { get; init; } = static _ => true;

@@ -7,7 +7,7 @@ public static class LinkedListScene
 {
     public static SceneObject Create()
     {
-        var (board, dock) = (new LinkedListBoard(), new Dock());
+        var board = new LinkedListBoard();
         var operations = new List<(int First, string Key)>();
         return new SceneObject
         {
@@ -16,7 +16,6 @@ public static class LinkedListScene
                 board,
                 new Lesson
                 {
-                    Dock = dock,
                     InitialMessage = "linked_list_ds_initial_message",
                     Start = steps =>
                     {
@@ -27,7 +26,6 @@ public static class LinkedListScene
                     Notes = [LessonNote.Text(4, 8, "linked_list_tip_reference"), LessonNote.Text(11, 16, "linked_list_tip_head_crucial")],
                 },
                 new TopicPages(LinkedListPages.CreateInfo, LinkedListPages.CreateCode()),
-                new Canvas { Children = [dock] },
             ],
         };
     }

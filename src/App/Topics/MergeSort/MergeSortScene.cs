@@ -8,7 +8,6 @@ public static class MergeSortScene
     public static SceneObject Create()
     {
         var board = new MergeSortBoard { Position = Stage.ToWorld((667, 270)) };
-        var dock = new Dock();
         return new SceneObject
         {
             Children =
@@ -16,7 +15,6 @@ public static class MergeSortScene
                 board,
                 new SortActivity
                 {
-                    Dock = dock,
                     InitialMessage = "merge_sort_initial_message",
                     DefaultValues = [8, 0, 5, 2, 3, 10, 1],
                     Start = (values, steps) =>
@@ -27,7 +25,6 @@ public static class MergeSortScene
                     },
                 },
                 new TopicPages(MergeSortPages.CreateInfo, MergeSortPages.CreateCode()),
-                new Canvas { Children = [dock] },
             ],
         };
     }

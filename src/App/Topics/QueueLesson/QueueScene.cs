@@ -9,7 +9,7 @@ public static class QueueScene
 
     public static SceneObject Create()
     {
-        var (board, dock) = (new QueueBoard(), new Dock());
+        var board = new QueueBoard();
         return new SceneObject
         {
             Children =
@@ -17,7 +17,6 @@ public static class QueueScene
                 board,
                 new Lesson
                 {
-                    Dock = dock,
                     InitialMessage = "queue_try",
                     Start = steps => QueueScript.Write(steps, board),
                     Chapters = [(RingStep, "queue_name_array"), (RingStep + 1, "")],
@@ -26,7 +25,6 @@ public static class QueueScene
                     Notes = [LessonNote.Page(RingStep, RingStep, QueuePages.CreateRingNote)],
                 },
                 new TopicPages(QueuePages.CreateInfo, QueuePages.CreateCode()),
-                new Canvas { Children = [dock, board.Toy.Buttons, board.Ring.Buttons] },
             ],
         };
     }

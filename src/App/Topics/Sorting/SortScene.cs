@@ -18,7 +18,6 @@ public static class SortScene
             SortedBracket = { Text = TextLookup.Get("sort_caption_sorted") },
             ItemLabel = { Text = TextLookup.Get("sort_caption_minimum") },
         };
-        var dock = new Dock();
         var panel = type == SortAlgorithmType.Quick ? new PartitionSelectPanel() : null;
         return new SceneObject
         {
@@ -27,7 +26,6 @@ public static class SortScene
                 board,
                 new SortActivity
                 {
-                    Dock = dock,
                     InitialMessage = type.InitialMessage,
                     Start = (values, steps) =>
                     {
@@ -37,8 +35,7 @@ public static class SortScene
                     },
                 },
                 new TopicPages(type.CreateInfo, type.CreateCode()),
-                new Canvas { Children = panel is null ? [dock] : [dock, panel] },
-                .. panel is null ? [] : new SceneObject[] { panel.Dialog },
+                .. panel is null ? [] : new SceneObject[] { new Canvas { Children = [panel] }, panel.Dialog },
             ],
         };
     }

@@ -13,7 +13,7 @@ public static class StackScene
 
     public static SceneObject Create()
     {
-        var (board, dock) = (new StackBoard(), new Dock());
+        var board = new StackBoard();
         return new SceneObject
         {
             Children =
@@ -21,7 +21,6 @@ public static class StackScene
                 board,
                 new Lesson
                 {
-                    Dock = dock,
                     InitialMessage = "stack_try",
                     Start = steps => StackScript.Write(steps, board),
                     Chapters = Examples,
@@ -30,7 +29,6 @@ public static class StackScene
                     Notes = [LessonNote.Page(45, 49, StackPages.CreateHeadNote)],
                 },
                 new TopicPages(StackPages.CreateInfo, StackPages.CreateCode()),
-                new Canvas { Children = [dock, board.Toy.Buttons] },
             ],
         };
     }

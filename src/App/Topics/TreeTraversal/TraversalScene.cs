@@ -6,15 +6,13 @@ public static class TraversalScene
     public static SceneObject Create(TraversalType type)
     {
         var board = CreateBoard(type);
-        var dock = new Dock();
         return new SceneObject
         {
             Children =
             [
                 board,
-                new TraversalActivity { Type = type, Board = board, Dock = dock, InitialMessage = type.InitialMessage },
+                new TraversalActivity { Type = type, Board = board, InitialMessage = type.InitialMessage },
                 new TopicPages(type.Pages.CreateInfo, type.Pages.CreateCode()),
-                new Canvas { Children = [dock] },
             ],
         };
     }

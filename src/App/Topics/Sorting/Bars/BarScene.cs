@@ -15,15 +15,13 @@ public static class BarScene
             SortedBracket = { Text = TextLookup.Get("sort_caption_sorted") },
             ItemLabel = { Text = TextLookup.Get(sort.MarkCaption) },
         };
-        var dock = new Dock();
         return new SceneObject
         {
             Children =
             [
                 board,
-                new BarActivity(sort, board) { Dock = dock, InitialMessage = sort.InitialMessage },
+                new BarActivity(sort, board) { InitialMessage = sort.InitialMessage },
                 new TopicPages(() => [new("", CheckTheCodeContent.InDialog(null, PanelElement.Text(sort.Info)))], sort.CreateCode()),
-                new Canvas { Children = [dock] },
             ],
         };
     }
