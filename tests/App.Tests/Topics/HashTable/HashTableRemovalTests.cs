@@ -68,20 +68,20 @@ public sealed class HashTableRemovalTests : IDisposable
     public void The_search_goes_along_the_chain_and_says_what_it_compares()
     {
         driver.Press("Item Li");
-        Assert.Equal("You have chosen Li (Lithium). Press Next to compute its slot, or choose another element.", driver.Message);
+        Assert.Equal("You have chosen <b>Li</b> (Lithium). Press Next to compute its slot, or choose another element.", driver.Message);
         Assert.Equal(
             [
-                "The hash of Li, divided by 5, leaves the remainder 0. So Li can only be in slot 0.",
-                "Only the zeroth slot has to be searched for Li. All others can be left out, however full they are.",
-                "This key is Au, not Li. The search goes on to the next item of the list.",
-                "This key is Ir, not Li. The search goes on to the next item of the list.",
-                "This is Li. Press Next to take it out of the list.",
-                "Li has been removed. Choose another element.",
+                "The hash of <b>Li</b>, divided by 5, leaves the remainder 0. So <b>Li</b> can only be in slot 0.",
+                "Only the zeroth slot has to be searched for <b>Li</b>. All others can be left out, however full they are.",
+                "This key is <b>Au</b>, not <b>Li</b>. The search goes on to the next item of the list.",
+                "This key is <b>Ir</b>, not <b>Li</b>. The search goes on to the next item of the list.",
+                "This is <b>Li</b>. Press Next to take it out of the list.",
+                "<b>Li</b> has been removed. Choose another element.",
             ], PlayToTheEnd());
         Assert.False(AppPrefs.HasKey("HashTableRemove"));
 
         driver.Press("Item Mg");
-        Assert.Equal("Only the 3<i>rd</i> slot has to be searched for Mg. All others can be left out, however full they are.", PlayToTheEnd()[1]);
+        Assert.Equal("Only the 3<i>rd</i> slot has to be searched for <b>Mg</b>. All others can be left out, however full they are.", PlayToTheEnd()[1]);
 
         IReadOnlyList<string?> PlayToTheEnd()
         {
@@ -101,10 +101,10 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Press("Item Fe");
         driver.Press("Item Fe");
         driver.PressAndSettle("NextButton");
-        Assert.StartsWith("The hash of Fe", driver.Message);
+        Assert.StartsWith("The hash of <b>Fe</b>", driver.Message);
         driver.PressAndSettle("UndoButton");
         driver.Press("Item Ca");
-        Assert.StartsWith("You have chosen Ca", driver.Message);
+        Assert.StartsWith("You have chosen <b>Ca</b>", driver.Message);
         driver.Press("UndoButton");
         Assert.Equal(start, Look());
         Assert.False(driver.IsEnabled("UndoButton"));
@@ -124,7 +124,7 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Tick(30);
         Assert.Equal("Press Next to go on with the search", driver.Find("HintPanel").FindAll<Label>().First().Text);
         driver.PressAndSettle("NextButton");
-        Assert.StartsWith("Only the zeroth slot has to be searched for Li.", driver.Message);
+        Assert.StartsWith("Only the zeroth slot has to be searched for <b>Li</b>.", driver.Message);
     }
 
     [Fact]
