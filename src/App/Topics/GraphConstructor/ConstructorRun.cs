@@ -60,7 +60,7 @@ public sealed class ConstructorRun : Component
         if (chosen.Count == type.ChoiceCount)
             type.Write(steps);
         LocalizedMessage message = chosen.Count == 0 ? type.InitialMessage
-            : new(chosen.Count == type.ChoiceCount ? "gc_start_vertex_selected" : "gc_start_vertex_selected_1", graph.LetterOf(chosen[^1]));
+            : new(chosen.Count == type.ChoiceCount ? "gc_start_vertex_selected" : "gc_start_vertex_selected_1", graph[chosen[^1]]);
         return new(message, chosen, steps);
     }
 

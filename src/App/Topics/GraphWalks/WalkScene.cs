@@ -22,7 +22,7 @@ public static class WalkScene
         board.Object.Add(path);
         return GraphScene.Create(
             new ExamplesDialog(examples, Palette.WalksBookmark),
-            new LocalizedMessage("dfs_detailed_graph_traversal_start_from", board.Graph.LetterOf(0)),
+            new LocalizedMessage("dfs_detailed_graph_traversal_start_from", board.Graph[0]),
             board, [(matrix, 1), (stack, 1)],
             steps => new WalkSteps(board, matrix, path, steps).WriteDepthFirst(stack),
             DepthFirstPages.CreateInfo, DepthFirstPages.CreateCode());
@@ -37,7 +37,7 @@ public static class WalkScene
         board.Object.Add(path);
         return GraphScene.Create(
             new ExamplesDialog(examples, Palette.WalksBookmark),
-            new LocalizedMessage("bfs_message_start_traversal", board.Graph.LetterOf(0)),
+            new LocalizedMessage("bfs_message_start_traversal", board.Graph[0]),
             board, [(matrix, 1), (queue, 1)],
             steps => new WalkSteps(board, matrix, path, steps).WriteBreadthFirst(queue),
             BreadthFirstPages.CreateInfo, BreadthFirstPages.CreateCode());

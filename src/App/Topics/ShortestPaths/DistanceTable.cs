@@ -40,7 +40,7 @@ public sealed class DistanceTable : Component
         sheet = new(hasMarks ? RowsWithMarks : Rows, [104, .. vertices.Select(static _ => 65f)], TextRoles.TableName);
         marks = [.. vertices.Select(static _ => new BadgeSign(Badge.Settled))];
         sheet[Headings, 0].Text = TextLookup.Get("paths_heading_to");
-        sheet[Distances, 0].Text = TextLookup.Format("paths_heading_from", graph.LetterOf(start));
+        sheet[Distances, 0].Text = TextLookup.Format("paths_heading_from", graph[start]);
         sheet[Predecessors, 0].Text = TextLookup.Get("paths_heading_previous");
         sheet[Predecessors, 0].Alpha = 0;
         foreach (var vertex in vertices)
@@ -62,7 +62,7 @@ public sealed class DistanceTable : Component
     /// <summary>Writes what has come of a check, also if that has changed nothing, and points there. The start has nothing to write.</summary>
     public Animation Write(EdgeCheck check) => check is not { Predecessor: { } predecessor, Edge.To: var vertex } || vertex == start ? Nothing : Together(
         sheet.Write(Distances, ColumnOf(vertex), AppUtils.NumberText(check.NewDistance), check.IsShorter && check.OldDistance < KnownPaths.Infinity),
-        sheet.Write(Predecessors, ColumnOf(vertex), $"( {graph.LetterOf(predecessor)} )"),
+        sheet.Write(Predecessors, ColumnOf(vertex), $"( {graph[predecessor]} )"),
         sheet[Predecessors, 0].FadeTo(1),
         PointAt(vertex, graph[start, vertex]));
 

@@ -14,7 +14,7 @@ public sealed class ShortestPathBoard
         Picture = new(example) { DimmingTime = 0.3f, FlagTime = 0.22f, LegendPlace = Stage.ToWorld((826, 454)) };
         Table = new(Graph, Start, marksVertices);
         Table.Position = Below(TableTop, Table.Height);
-        Reader = new(Table, Graph.Letters, TextLookup.Format("paths_caption_path", Graph.LetterOf(Start), Graph.LetterOf(End)))
+        Reader = new(Table, Graph.Letters, TextLookup.Format("paths_caption_path", Graph[Start], Graph[End]))
         {
             Position = Below(TableTop + Table.Height + Gap, PathReader.Height),
         };

@@ -23,7 +23,7 @@ public static class ShortestPathScene
         GraphExamples examples, ShortestPathBoard board, string initialMessage, Action<ShortestPathBoard, StepTable> writeSteps,
         Func<IReadOnlyList<InfoTab>> createInfo, CheckTheCodeContent code, bool keepsPageAtRestart) => GraphScene.Create(
             new ExamplesDialog(examples, BookmarkColor),
-            new LocalizedMessage(initialMessage, board.Graph.LetterOf(board.Start)),
+            new LocalizedMessage(initialMessage, board.Graph[board.Start]),
             board.Picture, [(board.Table, DistanceTable.DimmedAlpha)],
             steps => writeSteps(board, steps),
             createInfo, code, keepsPageAtRestart);

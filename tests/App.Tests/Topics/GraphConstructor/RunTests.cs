@@ -32,7 +32,7 @@ public sealed partial class RunTests : IDisposable
         var reached = new HashSet<int>(chosen);
         while (graph.Edges.Any(edge => reached.Contains(edge.From) != reached.Contains(edge.To)))
             reached.UnionWith(graph.Edges.Where(edge => reached.Contains(edge.From) || reached.Contains(edge.To)).SelectMany(edge => new[] { edge.From, edge.To }));
-        Assert.Equal(reached.Order().Select(vertex => $"{graph.LetterOf(vertex)}"), visited.Order());
+        Assert.Equal(reached.Order().Select(vertex => graph[vertex]), visited.Order());
     });
 
     [Theory]

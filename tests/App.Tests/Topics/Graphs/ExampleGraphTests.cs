@@ -29,13 +29,10 @@ public class ExampleGraphTests
         "AB AE BC CD EF", "AB AD BC CF DE EF", "AB AE BC BE CF DE DF EF", "AB AF BC BF CD CF DE DF EF")]
     [InlineData(nameof(ExampleGraphs.DepthFirst), "ABCDEFGHI",
         "AB AC BD BE BF CG FH GI", "AB AE AH BC CD EF FG HI", "AB AI BC CD DE EF EG GH HI", "AB AI BC CD CF DE FI GH HI")]
-    public void WalksHaveTheseGraphs(string lesson, string letters, params string[] edges) => Assert.Equal(
+    public void The_walks_have_these_graphs(string lesson, string letters, params string[] edges) => Assert.Equal(
         edges.Select(list => $"{letters}: {list}"),
-        Get(lesson).Select(static example => $"{example.Graph.Letters}: {string.Join(' ', GetNames(example.Graph))}"));
+        Get(lesson).Select(static example => $"{example.Graph.Letters}: {string.Join(' ', example.Graph.Edges.Select(edge => example.Graph[edge]).Order(StringComparer.Ordinal))}"));
 
     private static IReadOnlyList<ExampleGraph> Get(string lesson) =>
         (IReadOnlyList<ExampleGraph>)typeof(ExampleGraphs).GetProperty(lesson)!.GetValue(null)!;
-
-    private static IEnumerable<string> GetNames(Graph graph) =>
-        graph.Edges.Select(edge => $"{graph.LetterOf(edge.From)}{graph.LetterOf(edge.To)}").Order(StringComparer.Ordinal);
 }

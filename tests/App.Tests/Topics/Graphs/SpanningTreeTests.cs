@@ -55,9 +55,9 @@ public sealed class SpanningTreeTests
     {
         var log = new List<string>();
         var graph = Graph.Parse("ABCD", edges);
-        var tree = Kruskal.FindTree(graph, edge => log.Add(NameOf(graph, edge)), _ => log[^1] += "-", (_, _, _) => log[^1] += "+");
+        var tree = Kruskal.FindTree(graph, edge => log.Add(graph[edge]), _ => log[^1] += "-", (_, _, _) => log[^1] += "+");
         Assert.Equal(expected, string.Join(' ', log));
-        Assert.Equal(log.Where(static entry => entry.EndsWith('+')), tree.Select(edge => NameOf(graph, edge) + "+"));
+        Assert.Equal(log.Where(static entry => entry.EndsWith('+')), tree.Select(edge => graph[edge] + "+"));
     }
 
     [Fact]
@@ -102,15 +102,13 @@ public sealed class SpanningTreeTests
         var graph = Graph.Parse(edges.Contains('D') || edges == "" ? letters : letters[..Math.Min(3, letters.Length)], edges);
         var log = "";
         Prim.FindTree(graph, 0,
-            (vertex, _) => log += $" {graph.LetterOf(vertex)}:",
-            offer => log += $" {NameOf(graph, offer.Edge)}{offer.Edge.Weight}"
-                + (offer.Waiting is { } waiting ? $"-{NameOf(graph, waiting)}" : "") + (offer.Place is { } place ? $"+{place}" : ""),
+            (vertex, _) => log += $" {graph[vertex]}:",
+            offer => log += $" {graph[offer.Edge]}{offer.Edge.Weight}"
+                + (offer.Waiting is { } waiting ? $"-{graph[waiting]}" : "") + (offer.Place is { } place ? $"+{place}" : ""),
             _ => log += ";",
-            edge => log += $" {NameOf(graph, edge)}.");
+            edge => log += $" {graph[edge]}.");
         return log.Trim();
     }
-
-    private static string NameOf(Graph graph, GraphEdge edge) => $"{graph.LetterOf(edge.From)}{graph.LetterOf(edge.To)}";
 
     private static (int Parts, int Weight) FindBest(Graph graph) => Enumerable.Range(0, 1 << graph.Edges.Count)
         .Select(set => graph.Edges.Where((_, number) => (set & 1 << number) != 0).ToList())

@@ -27,13 +27,13 @@ public class KahnSortTests
         var graph = Graph.Parse(letters, edges, isDirected: true);
         var events = "";
         KahnSort.Run(graph,
-            onInspect: vertex => events += $" {graph.LetterOf(vertex)}?",
+            onInspect: vertex => events += $" {graph[vertex]}?",
             onNeighbours: (_, neighbours) => events += $"[{string.Concat(neighbours.Select(graph.LetterOf))}]",
-            onCountUp: (vertex, count) => events += $" {graph.LetterOf(vertex)}{count}",
+            onCountUp: (vertex, count) => events += $" {graph[vertex]}{count}",
             onCounted: () => events += " counted",
-            onEnqueue: vertex => events += $" +{graph.LetterOf(vertex)}",
-            onDequeue: vertex => events += $" -{graph.LetterOf(vertex)}",
-            onCountDown: (vertex, count) => events += $" {graph.LetterOf(vertex)}{count}",
+            onEnqueue: vertex => events += $" +{graph[vertex]}",
+            onDequeue: vertex => events += $" -{graph[vertex]}",
+            onCountDown: (vertex, count) => events += $" {graph[vertex]}{count}",
             onNeighboursDone: () => events += " .");
         Assert.Equal(expected, events.Trim());
     }
