@@ -7,7 +7,7 @@ namespace Merovane.Engine;
 /// <param name="host">Lives as long as the board; the way back is played on it.</param>
 public sealed class Film(Component host)
 {
-    private const float LeastTicks = 18;
+    private const int LongestAtOwnPace = 27;
     private const float BlinkTicks = 9;
 
     private readonly Reel step = new();
@@ -38,7 +38,10 @@ public sealed class Film(Component host)
         World.Current.Film = null;
     }
 
-    /// <summary>Plays everything backwards, up to twice as fast as it happened, without the ticks in which nothing changed.</summary>
+    /// <summary>
+    /// Plays everything backwards without the ticks in which nothing changed: what was long twice as fast as it happened,
+    /// the rest at its own pace. At any pace between, things would move in jerks.
+    /// </summary>
     public void Rewind(Action done)
     {
         Stop();
@@ -72,7 +75,7 @@ public sealed class Film(Component host)
         new Motion(host)
         {
             Target = this,
-            Ticks = MathF.Max(count / 2f, MathF.Min(count, LeastTicks)),
+            Ticks = count > LongestAtOwnPace ? count / 2f : count,
             // A hair more, or rounding would take back now three ticks, now one.
             Change = share => reel.TakeBack((int)(count * (1 - share) + 0.01f)),
             Done = done,

@@ -57,9 +57,11 @@ public sealed class FilmTests : IDisposable
     }
 
     [Theory]
-    [InlineData(53)]
-    [InlineData(100)]
-    public void A_long_way_back_is_as_even_as_the_way_there(int length)
+    [InlineData(24, 1)]
+    [InlineData(32, 2)]
+    [InlineData(53, 2)]
+    [InlineData(100, 2)]
+    public void The_way_back_is_as_even_as_the_way_there(int length, float step)
     {
         film.Start();
         Move(card, (length, 0), length);
@@ -70,8 +72,8 @@ public sealed class FilmTests : IDisposable
         var isDone = false;
         for (film.Rewind(() => isDone = true); !isDone; world.Tick())
             places.Add(card.Position.X);
-        var steps = places.Zip(places.Skip(1), static (from, to) => from - to).Where(static step => step > 0).ToList();
-        Assert.All(steps.SkipLast(1), static step => Assert.Equal(2, step, 0.01f));
+        var steps = places.Zip(places.Skip(1), static (from, to) => from - to).Where(static way => way > 0);
+        Assert.All(steps.SkipLast(1), way => Assert.Equal(step, way, 0.01f));
     }
 
     [Fact]
