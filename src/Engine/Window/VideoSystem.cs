@@ -23,9 +23,21 @@ internal sealed unsafe class VideoSystem : IDisposable
 
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException();
+        if (OperatingSystem.IsLinux())
+            SurviveDisplayErrors();
     }
 
     public void Dispose() => SDL_Quit();
+
+    /// <summary>By itself X11 ends a program whose display refuses something, OpenGL without a driver for example.</summary>
+    private static void SurviveDisplayErrors()
+    {
+        if (NativeLibrary.TryLoad("libX11.so.6", out var x11) && NativeLibrary.TryGetExport(x11, "XSetErrorHandler", out var set))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, nint, int>, nint>)set)(&DropError);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int DropError(nint display, nint error) => 0;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void DropLogLine(nint userdata, int category, SDL_LogPriority priority, byte* message)
