@@ -21,7 +21,7 @@ public static partial class AppPrefs
         }
         catch (Exception failure) when (failure is FormatException or OverflowException)
         {
-            AppLog.Error(failure.Message);
+            AppLog.Error($"{key}: {failure.Message}");
             return null;
         }
     }
