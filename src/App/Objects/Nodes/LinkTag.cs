@@ -9,10 +9,13 @@ public sealed class LinkTag : Figure, IPointerTarget
     private const float LeastWidth = 36;
     private const float Padding = 9;
     private const float LitScale = 1.2f;
+    private const float SlideTime = 0.15f;
 
     private readonly Link link;
     private string text = "";
     private Badge badge;
+    private float shift;
+    private float goal;
 
     internal LinkTag(Link link)
     {
@@ -29,6 +32,9 @@ public sealed class LinkTag : Figure, IPointerTarget
 
     /// <summary>How much of the way from the first end's middle to the other's lies before the tag; without it the middle of the line.</summary>
     public float? Share { get; set; }
+
+    /// <summary>How far it has slid from there, as a share of the same way.</summary>
+    public float Shift => shift;
 
     /// <summary>What a click does; without it clicks go to whatever lies behind.</summary>
     public Action? Clicked { get; set; }
@@ -57,11 +63,20 @@ public sealed class LinkTag : Figure, IPointerTarget
         get
         {
             var way = link.Way;
-            return Share is { } share ? way.At(way.Length * share) : LinkDrawing.MiddleOf(way, link.HasArrow);
+            return (Share is { } share ? way.At(way.Length * share) : LinkDrawing.MiddleOf(way, link.HasArrow)) + (way.To - way.From) * shift;
         }
     }
 
     private Vector2 BadgePlace => text == "" ? Bounds.Middle : (Bounds.Right + 3, Bounds.Y - 3);
+
+    /// <summary>Makes room for others on the link.</summary>
+    public void SlideTo(float newShift)
+    {
+        if (newShift == goal)
+            return;
+        goal = newShift;
+        this.Go(static at => ref at.shift, newShift, SlideTime)(static () => { });
+    }
 
     public override string Describe() => $"weight \"{text}\" {badge}";
 

@@ -28,15 +28,5 @@ public sealed class FlagRoom(GraphComponentManager graph)
         + 100 * standing.Count(room.Meets)
         + 30 * standing.Count(room.Grown(Margin).Meets)
         + 10 * graph.Edges.Count(edge => !edge.Link.Tag.IsEmpty && room.Meets(edge.Link.Tag.StageBounds))
-        + graph.Edges.Count(edge => IsCrossed(room, edge.Start.StageBounds.Middle, edge.End.StageBounds.Middle));
-
-    /// <summary>Whether a line runs through a box: they lie apart neither across, nor up and down, nor seen along the line.</summary>
-    private static bool IsCrossed(Box box, Vector2 from, Vector2 to)
-    {
-        var (way, half) = ((to - from) * 0.5f, new Vector2(box.Width / 2, box.Height / 2));
-        var apart = (from + to) * 0.5f - box.Middle;
-        return MathF.Abs(apart.X) < half.X + MathF.Abs(way.X)
-            && MathF.Abs(apart.Y) < half.Y + MathF.Abs(way.Y)
-            && MathF.Abs(apart.X * way.Y - apart.Y * way.X) < half.X * MathF.Abs(way.Y) + half.Y * MathF.Abs(way.X);
-    }
+        + graph.Edges.Count(edge => edge.Crosses(room));
 }

@@ -30,4 +30,15 @@ public sealed class GcEdge(GcVertex start, GcVertex end, bool hasArrow)
         (Link.Tag.Badge, Link.Tag.Clicked) = (delete is null ? Badge.None : Badge.Delete, delete);
 
     public bool Touches(Node vertex) => Start == vertex || End == vertex;
+
+    /// <summary>Whether the edge runs through a box on the stage: they lie apart neither across, nor up and down, nor seen along the edge.</summary>
+    public bool Crosses(Box box)
+    {
+        Vector2 from = Start.StageBounds.Middle, to = End.StageBounds.Middle;
+        var (way, half) = ((to - from) * 0.5f, new Vector2(box.Width / 2, box.Height / 2));
+        var apart = (from + to) * 0.5f - box.Middle;
+        return MathF.Abs(apart.X) < half.X + MathF.Abs(way.X)
+            && MathF.Abs(apart.Y) < half.Y + MathF.Abs(way.Y)
+            && MathF.Abs(apart.X * way.Y - apart.Y * way.X) < half.X * MathF.Abs(way.Y) + half.Y * MathF.Abs(way.X);
+    }
 }

@@ -10,8 +10,13 @@ public sealed class GraphComponentManager : Component
     private readonly TouchCatcher catcher;
     private readonly List<GcVertex> vertices = [];
     private readonly List<GcEdge> edges = [];
+    private readonly TagRoom room;
 
-    public GraphComponentManager() => Object.Add(catcher = new TouchCatcher(this));
+    public GraphComponentManager()
+    {
+        room = new TagRoom(this);
+        Object.Add(catcher = new TouchCatcher(this));
+    }
 
     /// <summary>The learner has led an edge from one vertex to another.</summary>
     public required Action<GcVertex, GcVertex> Joined { init => catcher.Joined = value; }
@@ -48,6 +53,7 @@ public sealed class GraphComponentManager : Component
         vertex.Position = DrawingBoardBounds.Limit(place).WithZ(vertex.Position.Z);
         foreach (var other in vertices.Where(other => other != vertex && DrawingBoardBounds.AreTooNear(other.Position, vertex.Position)))
             other.Position = FindRoom(other.Position, vertices.Where(neighbour => neighbour != other));
+        room.Arrange();
     }
 
     /// <summary>One edge at most joins two vertices, in whichever direction.</summary>
@@ -60,15 +66,23 @@ public sealed class GraphComponentManager : Component
         return edge;
     }
 
+    public void Weigh(GcEdge edge, int weight)
+    {
+        edge.Weight = weight;
+        room.Arrange();
+    }
+
     public void TakeAway(GcEdge edge)
     {
         edges.Remove(edge);
         edge.Link.Object.Leave();
+        room.Arrange();
     }
 
     public void Clear()
     {
-        edges.ToList().ForEach(TakeAway);
+        edges.ForEach(static edge => edge.Link.Object.Leave());
+        edges.Clear();
         vertices.ForEach(static vertex => vertex.Object.Leave());
         vertices.Clear();
     }
@@ -129,6 +143,7 @@ public sealed class GraphComponentManager : Component
         vertices.Insert(vertices.Count(other => other.Text[0] < vertex.Text[0]), vertex);
         Prepare(vertex);
         Object.Add(vertex);
+        room.Arrange();
     }
 
     private void Put(GcEdge edge)
@@ -136,6 +151,7 @@ public sealed class GraphComponentManager : Component
         edges.Add(edge);
         Prepare(edge);
         Object.Add(edge.Link);
+        room.Arrange();
     }
 
     private void Prepare(GcVertex vertex)

@@ -50,7 +50,7 @@ public sealed class GraphEditor : Component
         weightDialog.SetOkAction(weight =>
         {
             weightDialog.Hide();
-            Graph.Edges[^1].Weight = weight;
+            Graph.Weigh(Graph.Edges[^1], weight);
         });
         weightDialog.SetCancelAction(() => Graph.TakeAway(Graph.Edges[^1]));
         changeQuestion.SetOkAction(() =>
