@@ -114,7 +114,8 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public bool TakeBackKey()
     {
-        OnBackClicked();
+        if (!GameManager.Instance.IsReturning)
+            OnBackClicked();
         return Front is not null;
     }
 

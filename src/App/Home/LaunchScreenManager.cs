@@ -1,10 +1,9 @@
 namespace Merovane.App;
 
 /// <summary>The home screen: the cards of all topics, the options menu and the documents behind it.</summary>
-public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackKeyTaker
+public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
 {
     private const string AppVersionKey = "AppVersionKey";
-    private const float ReturnTime = 0.5f;
 
     private readonly AnimatedComponent fader;
     private readonly MainMenu mainMenu;
@@ -12,7 +11,6 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
     private readonly DocumentPage[] documents;
     private readonly SmallActionButton messageButton;
     private readonly AlertDot attentionImage = new() { Position = (1265, 10) };
-    private Routine? returning;
 
     public LaunchScreenManager(IEnumerable<Topic> topics)
     {
@@ -61,9 +59,6 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
             document.ReloadTexts();
     }
 
-    /// <summary>Who hits Escape twice to leave a topic does not mean to leave the program.</summary>
-    public bool TakeBackKey() => returning is { IsRunning: true };
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -89,7 +84,6 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>, IBackK
             return;
         fader.Alpha = 0;
         fader.Show();
-        returning = StartRoutine(Wait.AndCall(ReturnTime, static () => { }));
         ReviewRequester.RequestReview(this);
     }
 

@@ -16,6 +16,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     private OptionsMenuItem[] shown = [];
     private bool isVisible;
     private bool isAnimating;
+    private Action? wanted;
 
     public OptionsMenuManager(params IReadOnlyList<OptionsMenuItem> entries)
     {
@@ -43,12 +44,17 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
             entry.Position = (Left, TopItemY + index * StepY);
             entry.IsHighlighted = isHighlighted;
             return new Animation(done => entry.Show(done: done)).After(this, index * DelayShowButtonsInSec);
-        }))(() => (isVisible, isAnimating) = (true, false));
+        }))(OnShown);
     }
 
-    /// <summary>Closes the open menu; what it was closed for follows when it has gone. False when it was not open yet, or no more.</summary>
+    /// <summary>Closes the menu, once it is open; what it was closed for follows when it has gone. False when it is to be closed already.</summary>
     public bool Hide(Action? callback = null)
     {
+        if (isAnimating && !isVisible && wanted is null)
+        {
+            wanted = () => Hide(callback);
+            return true;
+        }
         if (isAnimating || !isVisible)
             return false;
         isAnimating = true;
@@ -60,6 +66,14 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
             callback?.Invoke();
         });
         return true;
+    }
+
+    private void OnShown()
+    {
+        (isVisible, isAnimating) = (true, false);
+        var next = wanted;
+        wanted = null;
+        next?.Invoke();
     }
 
     public void ReloadTexts()

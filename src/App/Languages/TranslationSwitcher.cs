@@ -42,7 +42,7 @@ public sealed class TranslationSwitcher : UiButton
         Ground.Object.Add(arrow);
     }
 
-    /// <summary>Closes the menu around the button; false when it is not open yet, or no more.</summary>
+    /// <summary>Closes the menu around the button; false when it is to be closed already.</summary>
     public required Func<bool> CloseMenu { get; init; }
 
     public void LoadName() => Caption = Dialog.CurrentName;

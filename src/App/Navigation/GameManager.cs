@@ -3,7 +3,10 @@ namespace Merovane.App;
 /// <summary>Opens, restarts and closes scenes on top of the home screen, and knows which topic has the stage.</summary>
 public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 {
+    private const float ReturnTime = 0.5f;
+
     private readonly Stack<SceneRecord> sceneStack = [];
+    private Routine? returning;
 
     public static string ApplicationVersion { get; } = typeof(GameManager).Assembly.GetName().Version!.ToString(3);
 
@@ -14,10 +17,13 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     public SceneRecord? Front => sceneStack.TryPeek(out var front) ? front : null;
 
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
-    public Topic CurrentTopic { get; private set; } = new(AlgorithmKind.BubbleSort, "");
+    public Topic CurrentTopic { get; private set; } = TopicTable.Get(AlgorithmKind.BubbleSort);
 
     /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
     public bool IsSceneChanging { get; private set; }
+
+    /// <summary>A scene has just gone. Who hits Escape twice to leave it does not mean to leave what lay below as well.</summary>
+    public bool IsReturning => returning is { IsRunning: true };
 
     public AlgorithmKind Scene => CurrentTopic.Kind;
 
@@ -48,6 +54,8 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     {
         if (Front is not null)
             return false;
+        if (IsReturning)
+            return true;
         AppLog.Info("Exit app");
         PlatformInfo.QuitApp();
         return true;
@@ -89,6 +97,7 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
         IsSceneChanging = false;
         if (Front is not null)
             CurrentTopic = Front.Topic;
+        returning = StartRoutine(Wait.AndCall(ReturnTime, static () => { }));
         FrontChanged?.Invoke();
     }
 }

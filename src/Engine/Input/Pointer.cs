@@ -58,7 +58,7 @@ public sealed class Pointer(World world)
         Hover(world.PointerTargetAt(point));
     }
 
-    /// <summary>Something that lies over all else opens or closes. If a double click does it, its second half must not reach what is there by then.</summary>
+    /// <summary>What lies under the pointer makes room for something else. If a double click does it, its second half must not reach that.</summary>
     public void IgnoreSecondClick()
     {
         if (isClicking)

@@ -20,13 +20,18 @@ public sealed class DoubleClickTests
         driver.Click((100, 400));
         driver.Settle();
         Assert.Null(driver.TryFind("game_menu_code"));
+
+        driver.PressAndSettle("Back");
+        driver.Open(AlgorithmKind.BstInsertDelete);
+        DoubleClick(driver, "button_add");
+        Assert.NotNull(driver.TryFind("tree_apply"));
     }
 
     /// <summary>Behind each Back lies another one.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(25)]
-    public void A_double_click_on_Back_closes_one_thing(int pause)
+    public void Going_back_in_a_hurry_closes_one_thing(int pause)
     {
         using var driver = new AppDriver();
         driver.Open(AlgorithmKind.Array);
@@ -36,6 +41,13 @@ public sealed class DoubleClickTests
         DoubleClick(driver, "Back", pause);
         Assert.Equal(said, driver.Message);
 
+        driver.PressAndSettle("array_exercise_linear_search");
+        driver.Escape();
+        driver.Tick(pause);
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal(said, driver.Message);
+
         GameController.Instance.OnCheckTheCode();
         driver.Settle();
         DoubleClick(driver, "Back", pause);
@@ -43,6 +55,21 @@ public sealed class DoubleClickTests
 
         driver.PressAndSettle("Back");
         Assert.Null(GameManager.Instance.Front);
+    }
+
+    [Fact]
+    public void A_double_click_on_Back_ends_a_run_but_does_not_ask_to_leave_the_graph()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.GraphConstructor);
+        driver.Click((300, 300));
+        driver.Settle();
+        driver.Click((600, 300));
+        driver.Settle();
+        driver.PressAndSettle("Apply");
+        DoubleClick(driver, "Back");
+        Assert.NotNull(driver.TryFind("Apply"));
+        Assert.Null(driver.TryFind("OkButton"));
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public sealed class HomeScreenTests : IDisposable
         StagePicture.Check(driver.World, "home");
         ScrollDown();
         StagePicture.Check(driver.World, "home-end");
-        Assert.Equal(28, driver.World.Root.FindAll<MainMenuButton>().Count);
+        Assert.Equal(TopicTable.All.Count(static topic => topic.Card is not null), driver.World.Root.FindAll<MainMenuButton>().Count);
     }
 
     [Fact]
@@ -63,6 +63,8 @@ public sealed class HomeScreenTests : IDisposable
         driver.Tick(2);
         driver.Escape();
         driver.Settle();
+        Assert.Null(driver.TryFind("options_terms"));
+        driver.PressAndSettle("Options");
         driver.PressAndSettle("options_terms");
         Assert.Null(driver.TryFind("options_share"));
 

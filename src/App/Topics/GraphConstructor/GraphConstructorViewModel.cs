@@ -84,6 +84,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
     {
         editor.Show(isSeen);
         runCanvas.Show(!isSeen);
+        World.Current.Pointer.IgnoreSecondClick();
     }
 
     private void ShowTitle(string key) => topPanel.SetTitle(TextLookup.GetPlain(key));
