@@ -4,7 +4,7 @@ namespace Merovane.Engine;
 internal sealed class LineFiller(ShapedText text, float width, float? wrapIndent)
 {
     // A line that has come this far rather ends between two phrases than within one.
-    private const float PhraseShare = 0.75f;
+    private const float PhraseShare = 0.6f;
 
     private readonly float limit = width * TextRoom.Tolerance;
     private readonly List<GlyphLine> lines = [];

@@ -72,7 +72,7 @@ public sealed class HashTableRemovalTests : IDisposable
         Assert.Equal(
             [
                 "The hash of <b>Li</b>, divided by 5, leaves the remainder 0. So <b>Li</b> can only be in slot 0.",
-                "Counted from 0, only the zeroth slot has to be searched for <b>Li</b>. All others can be left out, however full they are.",
+                "Only the zeroth slot, counted from 0, has to be searched for <b>Li</b>. All others can be left out, however full they are.",
                 "This key is <b>Au</b>, not <b>Li</b>. The search goes on to the next item of the list.",
                 "This key is <b>Ir</b>, not <b>Li</b>. The search goes on to the next item of the list.",
                 "This is <b>Li</b>. Press Next to take it out of the list.",
@@ -81,7 +81,7 @@ public sealed class HashTableRemovalTests : IDisposable
         Assert.False(AppPrefs.HasKey("HashTableRemove"));
 
         driver.Press("Item Mg");
-        Assert.Equal("Counted from 0, only the 3<i>rd</i> slot has to be searched for <b>Mg</b>. All others can be left out, however full they are.", PlayToTheEnd()[1]);
+        Assert.Equal("Only the 3<i>rd</i> slot, counted from 0, has to be searched for <b>Mg</b>. All others can be left out, however full they are.", PlayToTheEnd()[1]);
 
         IReadOnlyList<string?> PlayToTheEnd()
         {
@@ -124,7 +124,7 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Tick(30);
         Assert.Equal("Press Next to go on with the search", driver.Find("HintPanel").FindAll<Label>().First().Text);
         driver.PressAndSettle("NextButton");
-        Assert.StartsWith("Counted from 0, only the zeroth slot has to be searched for <b>Li</b>.", driver.Message);
+        Assert.StartsWith("Only the zeroth slot, counted from 0, has to be searched for <b>Li</b>.", driver.Message);
     }
 
     [Fact]
