@@ -6,7 +6,7 @@ internal static class MemoryOfScenes
     public static void Measure()
     {
         using var app = new AppDriver();
-        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
+        foreach (var topic in TopicTable.All)
         {
             OpenAndClose(app, topic, 20);
             var before = GC.GetTotalMemory(forceFullCollection: true);

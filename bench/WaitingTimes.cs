@@ -12,7 +12,7 @@ internal sealed class WaitingTimes : IDisposable
     {
         using var times = new WaitingTimes();
         times.Draw();
-        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
+        foreach (var topic in TopicTable.All)
             times.OpenTopic(topic);
         times.ChangeColors();
         times.ChangeLanguage();

@@ -48,7 +48,7 @@ internal sealed class WindowUse(AppDriver app) : Component
     /// <summary>Opens many topics, plays the beginning of each, and tells what memory the whole process then has.</summary>
     public IEnumerable<Wait> VisitTopics()
     {
-        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null).Take(Topics))
+        foreach (var topic in TopicTable.All.Take(Topics))
         {
             GameManager.Instance.Open(topic);
             yield return Wait.Seconds(1);

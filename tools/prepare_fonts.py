@@ -23,9 +23,9 @@ FONTS = pathlib.Path(__file__).parent.parent / "src/App/Resources/Fonts"
 WHOLE = {
     "open-sans": ["400Regular", "600SemiBold", "700Bold"],
     "lora": ["400Regular", "600SemiBold", "700Bold"],
-    "jetbrains-mono": ["400Regular", "400Regular_Italic", "700Bold"],
+    "jetbrains-mono": ["400Regular", "400Regular_Italic"],
     "inconsolata": ["400Regular"],
-    "source-sans-pro": ["400Regular", "600SemiBold"],
+    "source-sans-pro": ["400Regular"],
 }
 SYMBOLS = "⌊⌋⌈⌉⟨⟩∀∃∅∈∉∘∧∨∩∪⊂⊆⇒⇔←→↑↓↔√∑≡"
 MARKS = "✓✗★☆●○■□▲▼◀▶"

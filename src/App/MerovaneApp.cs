@@ -15,9 +15,8 @@ public static class MerovaneApp
         world.Provide(OpenPictures(options));
         world.Provide(options.Settings ?? AppSettings.Load(Path.Combine(AppContext.BaseDirectory, "settings.json")));
         AppPrefs.Open(options.PreferencesFolder);
-        var topics = options.Topics.Where(static topic => topic.Build is not null).ToList();
-        foreach (var scene in topics.DistinctBy(static topic => topic.SceneName))
-            world.Scenes.Add(scene.SceneName, scene.Build!);
+        foreach (var scene in options.Topics.DistinctBy(static topic => topic.SceneName))
+            world.Scenes.Add(scene.SceneName, scene.Build);
         // Each of them relies on those before it.
         world.Root.AddAll([
             new LocalizationManager(),
@@ -25,7 +24,7 @@ public static class MerovaneApp
             CreateFontLoading(options),
             new GameManager(), new DataFactory(), new AppMessage(), new RemoteConfigsManager(), new ConnectivityChecker(),
             new GameController(),
-            new LaunchScreenManager(topics.Where(static topic => topic.Card is not null))]);
+            new LaunchScreenManager(options.Topics.Where(static topic => topic.Card is not null))]);
         return world;
     }
 

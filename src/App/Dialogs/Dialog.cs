@@ -49,7 +49,7 @@ public class Dialog : BaseDialog
 
     public virtual void Show() => TryOpen();
 
-    public virtual void Close() => Hide();
+    public void Close() => Hide();
 
     /// <summary>Adds something that OK does.</summary>
     public void SetOkAction(Action action) => okButton.Clicked += action;

@@ -3,8 +3,8 @@ namespace Merovane.App;
 /// <summary>One thing to learn: its scene, and all that the program around the scene needs to know of it.</summary>
 public sealed record Topic(AlgorithmKind Kind, string SceneName)
 {
-    /// <summary>Makes the scene; a topic without one cannot be opened yet.</summary>
-    public Func<SceneObject>? Build { get; init; }
+    /// <summary>Makes the scene.</summary>
+    public required Func<SceneObject> Build { get; init; }
 
     /// <summary>The key of the title in the frame; a scene without one brings its own frame.</summary>
     public string? TitleKey { get; init; }

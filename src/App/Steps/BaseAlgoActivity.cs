@@ -51,13 +51,6 @@ public abstract class BaseAlgoActivity : UiEventListener
         Dock.NextButton.Allow(position < StepCount, isWaiting: !played.IsIdle);
     }
 
-    /// <summary>The last step has begun.</summary>
-    protected virtual void OnFinished()
-    {
-        ReviewRequester.MarkCurrentAlgorithmCompleted();
-        GameController.Instance.ShowCheckTheCodeHint();
-    }
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -74,8 +67,10 @@ public abstract class BaseAlgoActivity : UiEventListener
         if (!played.IsIdle || PlayedCount == StepCount)
             return;
         played.Do(PlayedCount + 1, steps[PlayedCount]);
-        if (PlayedCount == StepCount)
-            OnFinished();
+        if (PlayedCount < StepCount)
+            return;
+        ReviewRequester.MarkCurrentAlgorithmCompleted();
+        GameController.Instance.ShowCheckTheCodeHint();
     }
 
     protected override void OnUndo() => played.Undo();

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Xml;
 using SkiaSharp;
 
@@ -7,7 +6,7 @@ namespace Merovane.Engine;
 /// <summary>The drawings of a folder by name, read when they are first seen and kept, once for each tint and line width.</summary>
 public sealed class PictureLibrary(string folder)
 {
-    private readonly ConcurrentDictionary<(string Name, Color? Tint, float? LineWidth), (SKPicture Picture, Vector2 Size)> pictures = [];
+    private readonly Dictionary<(string Name, Color? Tint, float? LineWidth), (SKPicture Picture, Vector2 Size)> pictures = [];
 
     /// <summary>The size in which a drawing was made.</summary>
     public Vector2 SizeOf(string name) => Get(name, null).Size;
@@ -24,16 +23,15 @@ public sealed class PictureLibrary(string folder)
     }
 
     /// <summary>The drawing "Icons/next" lies in the file Icons/next.svg; one that is missing names itself in the error.</summary>
-    public (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null) =>
-        pictures.GetOrAdd((name, tint, lineWidth), Read);
-
-    private (SKPicture, Vector2) Read((string Name, Color? Tint, float? LineWidth) key)
+    public (SKPicture Picture, Vector2 Size) Get(string name, Color? tint, float? lineWidth = null)
     {
-        var file = Path.Combine(folder, key.Name + ".svg");
+        if (pictures.TryGetValue((name, tint, lineWidth), out var known))
+            return known;
+        var file = Path.Combine(folder, name + ".svg");
         if (!File.Exists(file))
-            throw new FileNotFoundException($"Picture not found: {key.Name}");
+            throw new FileNotFoundException($"Picture not found: {name}");
         using var drawing = XmlReader.Create(file);
-        var picture = PictureReader.Read(drawing, key.Tint, key.LineWidth, out var size);
-        return (picture, size);
+        var picture = PictureReader.Read(drawing, tint, lineWidth, out var size);
+        return pictures[(name, tint, lineWidth)] = (picture, size);
     }
 }

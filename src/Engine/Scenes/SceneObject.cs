@@ -60,7 +60,7 @@ public sealed partial class SceneObject : IFilmed
     }
 
     /// <summary>Puts the object under another parent; it keeps its own position unless it shall stay where it is seen.</summary>
-    public void MoveInto(SceneObject parent, int index, bool keepWorldPosition = false)
+    internal void MoveInto(SceneObject parent, int index, bool keepWorldPosition = false)
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
         var seenAt = keepWorldPosition ? WorldPosition : default;

@@ -16,7 +16,7 @@ public sealed class DialogsDuringStepsTests : IDisposable
     [InlineData("hs_dijkstra", "game_menu_examples")]
     public void A_dialog_from_the_menu_opens_again_after_Undo(string topic, string entry)
     {
-        driver.Open(BuiltTopics.Get(topic));
+        driver.Open(AllTopics.Get(topic));
         driver.PressAndSettle("NextButton");
         OpenAndClose();
         driver.PressAndSettle("UndoButton");
@@ -35,7 +35,7 @@ public sealed class DialogsDuringStepsTests : IDisposable
     [Fact]
     public void An_explanation_that_was_read_twice_does_not_disturb_Undo()
     {
-        driver.Open(BuiltTopics.Get("hs_red_black_tree"));
+        driver.Open(AllTopics.Get("hs_red_black_tree"));
         SceneArguments.SetPayload(TreeExamples.All[TreeExampleCase.InsertCase1]);
         GameController.Instance.OnRandom();
         driver.Settle();

@@ -17,7 +17,7 @@ public sealed class GameMenuTests : IDisposable
     [InlineData("hs_red_black_tree", "code random clear settings close")]
     public void Every_topic_has_its_own_entries(string card, string entries)
     {
-        driver.Open(BuiltTopics.Get(card));
+        driver.Open(AllTopics.Get(card));
         driver.PressAndSettle("Menu");
         var shown = driver.World.Root.FindAll<MenuEntry>().OrderBy(entry => entry.Position.Y).ToList();
         Assert.Equal(entries, string.Join(' ', shown.Select(entry => entry.Name["game_menu_".Length..])));

@@ -9,7 +9,7 @@ public sealed class SceneTests : IDisposable
     {
         driver = new AppDriver(adjust: options => options with
         {
-            Topics = TopicTable.All.Select(topic => topic with { Build = topic.Kind == AlgorithmKind.BubbleSort ? null : () => Build(topic.Kind) }),
+            Topics = TopicTable.All.Where(static topic => topic.Kind != AlgorithmKind.BubbleSort).Select(topic => topic with { Build = () => Build(topic.Kind) }),
         });
         Manager.FrontChanged += () => heard.Add($"{Manager.Front?.Topic.Kind.ToString() ?? "Home"} in front");
     }

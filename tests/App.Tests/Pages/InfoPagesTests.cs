@@ -58,7 +58,7 @@ public sealed class InfoPagesTests : IDisposable
 
     private void OpenExplanation(string topic)
     {
-        driver.Open(BuiltTopics.Get(topic));
+        driver.Open(AllTopics.Get(topic));
         driver.PressAndSettle("Info");
     }
 }

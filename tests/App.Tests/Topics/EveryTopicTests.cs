@@ -4,11 +4,11 @@ namespace Merovane.App.Tests.Topics;
 public sealed class EveryTopicTests
 {
     [Theory]
-    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
     public void A_topic_bears_patient_and_impatient_learners(string name)
     {
         using var driver = new AppDriver();
-        driver.Open(BuiltTopics.Get(name));
+        driver.Open(AllTopics.Get(name));
         // Some topics have commands in place of steps: without Next, or with one that waits until something has been chosen.
         if (driver.World.Root.Find<BaseAlgoActivity>() is null && (driver.TryFind("NextButton") is null || !driver.IsEnabled("NextButton")))
         {
@@ -23,12 +23,12 @@ public sealed class EveryTopicTests
 
     /// <summary>For some moments a topic is seen before it starts. What belongs to a later moment would flash, and could be pressed.</summary>
     [Theory]
-    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
     public void No_button_is_there_too_early(string name)
     {
         using var driver = new AppDriver();
         var before = driver.World.Root.FindAll<UiButton>();
-        GameManager.Instance.Open(BuiltTopics.Get(name));
+        GameManager.Instance.Open(AllTopics.Get(name));
         driver.Tick();
         var buttons = driver.World.Root.FindAll<UiButton>().Except(before).ToList();
         driver.Settle();
@@ -37,19 +37,21 @@ public sealed class EveryTopicTests
 
     /// <summary>A page is only built when somebody turns to it, for one programming language at a time.</summary>
     [Theory]
-    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
     public void Every_page_of_a_topic_can_be_read(string name)
     {
         using var driver = new AppDriver();
         foreach (var language in Enum.GetValues<ProgrammingLanguage>())
         {
             AppPrefs.SetProgrammingLanguage(language);
-            driver.Open(BuiltTopics.Get(name));
+            driver.Open(AllTopics.Get(name));
             if (GameController.Instance.HasCode)
+            {
                 GameController.Instance.OnCheckTheCode();
-            driver.Settle();
-            driver.Escape();
-            driver.Settle();
+                driver.Settle();
+                driver.Escape();
+                driver.Settle();
+            }
             if (driver.TryFind("Info") is null)
                 return;
             driver.Press("Info");

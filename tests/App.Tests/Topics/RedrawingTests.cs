@@ -21,14 +21,14 @@ public sealed class RedrawingTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(BuiltTopics.Names), MemberType = typeof(BuiltTopics))]
+    [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
     public void A_picture_that_is_changed_equals_one_drawn_whole(string name)
     {
         using var driver = new AppDriver();
         using var patches = new SKCanvas(patched);
         using var wholeCanvas = new SKCanvas(whole);
         Redraw(isKept: false);
-        GameManager.Instance.Open(BuiltTopics.Get(name));
+        GameManager.Instance.Open(AllTopics.Get(name));
         Compare("at the start");
         for (var step = 1; step <= Steps && driver.TryFind("NextButton") is not null && driver.IsEnabled("NextButton"); step++)
         {

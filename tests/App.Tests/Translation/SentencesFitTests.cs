@@ -23,7 +23,7 @@ public sealed class SentencesFitTests
         driver.Speak(language);
         var fonts = driver.World.Service<FontLibrary>();
         var tooLong = new HashSet<string>();
-        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
+        foreach (var topic in TopicTable.All)
         {
             GameManager.Instance.Open(topic);
             Measure();

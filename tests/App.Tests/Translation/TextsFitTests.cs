@@ -22,7 +22,7 @@ public sealed class TextsFitTests
     {
         Check("home");
         Visit("Options");
-        foreach (var topic in TopicTable.All.Where(static topic => topic.Build is not null))
+        foreach (var topic in TopicTable.All)
         {
             GameManager.Instance.Open(topic);
             Check(topic.Kind);

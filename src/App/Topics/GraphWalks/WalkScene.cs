@@ -31,16 +31,21 @@ public static class WalkScene
     public static SceneObject CreateBreadthFirst(GraphExamples examples)
     {
         var board = new GraphBoard(examples.Current);
+        var (matrix, queue, writeSteps) = CreateBreadthFirstFigures(board);
+        return GraphScene.Create(
+            new ExamplesDialog(examples, Palette.WalksBookmark),
+            new LocalizedMessage("bfs_message_start_traversal", board.Graph[0]),
+            board, [(matrix, 1), (queue, 1)], writeSteps, BreadthFirstPages.CreateInfo, BreadthFirstPages.CreateCode());
+    }
+
+    /// <summary>What stands beside the graph, and the steps that go with it.</summary>
+    public static (AdjacencyMatrix Matrix, QueueDs Queue, Action<StepTable> WriteSteps) CreateBreadthFirstFigures(GraphBoard board)
+    {
         var matrix = new AdjacencyMatrix(board.Graph, Palette.VisitedBreadthFirst) { Position = Stage.ToWorld((962, 176)) };
         var path = new WalkedPath(NodeLook.VisitedBreadthFirst);
         var queue = GraphScene.CreateQueue((890, 509), captionSize: 20);
         board.Object.Add(path);
-        return GraphScene.Create(
-            new ExamplesDialog(examples, Palette.WalksBookmark),
-            new LocalizedMessage("bfs_message_start_traversal", board.Graph[0]),
-            board, [(matrix, 1), (queue, 1)],
-            steps => new WalkSteps(board, matrix, path, steps).WriteBreadthFirst(queue),
-            BreadthFirstPages.CreateInfo, BreadthFirstPages.CreateCode());
+        return (matrix, queue, steps => new WalkSteps(board, matrix, path, steps).WriteBreadthFirst(queue));
     }
 
     /// <summary>One small graph on the pages of both walks, so that they can be compared.</summary>

@@ -87,6 +87,9 @@ public sealed class InsertDeleteTests : IDisposable
         driver.Settle();
         driver.PressAndSettle("Index 3");
         Assert.True(AppPrefs.HasKey(FullNoteKey));
+        // It lies in front of the dock that it points at.
+        var looks = driver.Describe().ToList();
+        Assert.True(looks.FindLastIndex(static look => look.Contains("/Dock/")) < looks.FindIndex(static look => look.Contains("/BaseBadge/")), string.Join('\n', looks));
     }
 
     private IEnumerable<string> SeenCells() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<ValueBox>()

@@ -46,7 +46,7 @@ public sealed class SimpleWalkTests
         var visits = new List<bool>();
         for (var visit = 0; visit < 3; visit++)
         {
-            driver.Open(BuiltTopics.Get("SimpleDfsGraphTraversal"));
+            driver.Open(AllTopics.Get("SimpleDfsGraphTraversal"));
             var isSeen = false;
             while (driver.IsEnabled("NextButton"))
             {
@@ -66,7 +66,7 @@ public sealed class SimpleWalkTests
         var driver = new AppDriver();
         if (key is not null)
             AppPrefs.SetString(key, example);
-        driver.Open(BuiltTopics.Get(scene));
+        driver.Open(AllTopics.Get(scene));
         return driver;
     }
 

@@ -89,7 +89,7 @@ public sealed class PlayGroundTests : IDisposable
 
     private (PlayGround Ground, BoxContainer Boxes) Open(string card, int step)
     {
-        GameManager.Instance.Open(BuiltTopics.Get(card));
+        GameManager.Instance.Open(AllTopics.Get(card));
         for (driver.Settle(); step > 0; step--)
         {
             driver.World.WithoutMotion(GameController.Instance.OnNextClicked);

@@ -57,7 +57,7 @@ public sealed class BarSortTests
     private static AppDriver Open(string scene)
     {
         var driver = new AppDriver();
-        driver.Open(BuiltTopics.Get(scene));
+        driver.Open(AllTopics.Get(scene));
         return driver;
     }
 }

@@ -23,13 +23,13 @@ public sealed class SortAlgorithmTests
     [InlineData("bubble", "2 1", "start; swap 0 1; last pass end")]
     [InlineData("bubble", "1", "")]
     [InlineData("selection", "3 1 2", """
-        pass 0; compare 1; minimum 1; compare 2; scanned; swap 1 0; first pass end 0 swapped;
-        pass 1; compare 2; minimum 2; scanned; swap 2 1; last pass end 1 swapped
+        pass 0; compare 1; minimum 1; compare 2; scanned; swap 1 0; first pass end;
+        pass 1; compare 2; minimum 2; scanned; swap 2 1; last pass end swapped
         """)]
     [InlineData("selection", "1 1 1 1", """
-        pass 0; compare 1; compare 2; compare 3; scanned; first pass end 0;
+        pass 0; compare 1; compare 2; compare 3; scanned; first pass end;
         pass 1; compare 2; compare 3; scanned; pass end 1;
-        pass 2; compare 3; scanned; last pass end 2
+        pass 2; compare 3; scanned; last pass end
         """)]
     [InlineData("selection", "1", "")]
     [InlineData("insertion", "2 1 3", """

@@ -28,9 +28,9 @@ internal static class SortEvents
             onNewMinimum: i => log.Add($"minimum {i}"),
             onScanEnd: () => log.Add("scanned"),
             onSwap: (min, i) => log.Add($"swap {min} {i}"),
-            onFirstPassEnd: (wasSwap, i) => log.Add($"first pass end {i}{If(wasSwap, " swapped")}"),
+            onFirstPassEnd: () => log.Add("first pass end"),
             onMiddlePassEnd: (wasSwap, i) => log.Add($"pass end {i}{If(wasSwap, " swapped")}"),
-            onLastPassEnd: (wasSwap, i) => log.Add($"last pass end {i}{If(wasSwap, " swapped")}"));
+            onLastPassEnd: wasSwap => log.Add($"last pass end{If(wasSwap, " swapped")}"));
         return log;
     }
 

@@ -44,12 +44,8 @@ public static class SimpleWalkScene
     public static SceneObject CreateDetailedBreadthFirst()
     {
         var board = new GraphBoard(BreadthFirstExamples.Current) { VertexTime = VertexTime };
-        var matrix = new AdjacencyMatrix(board.Graph, Palette.VisitedBreadthFirst) { Position = Stage.ToWorld((962, 176)) };
-        var path = new WalkedPath(NodeLook.VisitedBreadthFirst);
-        var queue = GraphScene.CreateQueue((890, 509), captionSize: 20);
-        board.Object.Add(path);
-        return Create(BreadthFirstExamples, board, DetailedBreadthFirst.Tell(board.Graph), [matrix, queue],
-            steps => new WalkSteps(board, matrix, path, steps).WriteBreadthFirst(queue),
+        var (matrix, queue, writeSteps) = WalkScene.CreateBreadthFirstFigures(board);
+        return Create(BreadthFirstExamples, board, DetailedBreadthFirst.Tell(board.Graph), [matrix, queue], writeSteps,
             "bfs_graph_traversal_info", BreadthFirstPages.CreateCode());
     }
 

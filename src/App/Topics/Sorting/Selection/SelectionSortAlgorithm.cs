@@ -7,7 +7,8 @@ public static class SelectionSortAlgorithm
     /// <param name="onCompare">The index looked at now.</param>
     /// <param name="onNewMinimum">Where the smallest value is now.</param>
     /// <param name="onSwap">The index of the smallest value and the one it goes to.</param>
-    /// <param name="onFirstPassEnd">Like the two that follow: whether the pass had to swap, and the index it has filled.</param>
+    /// <param name="onMiddlePassEnd">Whether the pass had to swap, and the index it has filled.</param>
+    /// <param name="onLastPassEnd">Whether the pass had to swap.</param>
     public static void Sort(
         IList<int> values,
         Action<int> onPassStart,
@@ -15,9 +16,9 @@ public static class SelectionSortAlgorithm
         Action<int> onNewMinimum,
         Action onScanEnd,
         Action<int, int> onSwap,
-        Action<bool, int> onFirstPassEnd,
+        Action onFirstPassEnd,
         Action<bool, int> onMiddlePassEnd,
-        Action<bool, int> onLastPassEnd)
+        Action<bool> onLastPassEnd)
     {
         var last = values.Count - 1;
         for (var i = 0; i < last; i++)
@@ -40,8 +41,12 @@ public static class SelectionSortAlgorithm
                 (values[i], values[min]) = (values[min], values[i]);
                 onSwap(min, i);
             }
-            var onPassEnd = i == last - 1 ? onLastPassEnd : i == 0 ? onFirstPassEnd : onMiddlePassEnd;
-            onPassEnd(wasSwap, i);
+            if (i == last - 1)
+                onLastPassEnd(wasSwap);
+            else if (i == 0)
+                onFirstPassEnd();
+            else
+                onMiddlePassEnd(wasSwap, i);
         }
     }
 }

@@ -25,9 +25,9 @@ public static class SelectionSortStepGenerator
             onScanEnd: () => steps.Add("selection_sort_min_found", board.FocusOnAll()),
             onSwap: (min, i) => steps.Add(i == 0 ? "selection_sort_first_swap" : "selection_sort_swap",
                 Together(board.Swap(min, i), board.ItemLabel.Hide())),
-            onFirstPassEnd: (_, i) => AddPassEnd("selection_sort_sorted_part_has_first_element", i),
+            onFirstPassEnd: () => AddPassEnd("selection_sort_sorted_part_has_first_element", 0),
             onMiddlePassEnd: (wasSwap, i) => AddPassEnd(wasSwap ? "selection_sort_extend_sorted_part" : "selection_sort_no_swap", i),
-            onLastPassEnd: (wasSwap, _) => steps.Add(wasSwap ? "selection_sort_array_sorted" : "selection_sort_array_sorted_no_swap",
+            onLastPassEnd: wasSwap => steps.Add(wasSwap ? "selection_sort_array_sorted" : "selection_sort_array_sorted_no_swap",
                 Together(board.ItemLabel.Hide(), board.EmbraceAllAndLeave())));
 
         void AddPassEnd(string key, int i) => steps.Add(key, Together(board.ItemLabel.Hide(), board.Embrace(board.SortedBracket, 0, i)));

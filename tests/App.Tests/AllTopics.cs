@@ -1,9 +1,9 @@
 namespace Merovane.App.Tests;
 
-/// <summary>All topics that can be opened, from wherever, by a name of their own.</summary>
-internal static class BuiltTopics
+/// <summary>All topics, from wherever they are opened, by a name of their own.</summary>
+internal static class AllTopics
 {
-    public static TheoryData<string> Names => [.. TopicTable.All.Where(static topic => topic.Build is not null).Select(NameOf)];
+    public static TheoryData<string> Names => [.. TopicTable.All.Select(NameOf)];
 
     public static Topic Get(string name) => TopicTable.All.Single(topic => NameOf(topic) == name);
 
