@@ -16,9 +16,9 @@ public sealed class ConnectivityChecker : Singleton<ConnectivityChecker>
 
     public async Task<bool> CheckInternetConnectionAsync() => await PingAnyHostAsync() || await HttpGetAnyUrlAsync();
 
-    public Task<bool> PingAnyHostAsync() => AnyAsync(ConnectivityTestHosts, PingAsync);
+    public Task<bool> PingAnyHostAsync() => AnyAsync("Ping", ConnectivityTestHosts, PingAsync);
 
-    public Task<bool> HttpGetAnyUrlAsync() => AnyAsync(ConnectivityTestUrls, CheckUrlReachableAsync);
+    public Task<bool> HttpGetAnyUrlAsync() => AnyAsync("HTTP check", ConnectivityTestUrls, CheckUrlReachableAsync);
 
     public async Task<bool> CheckUrlReachableAsync(string url)
     {
@@ -35,11 +35,14 @@ public sealed class ConnectivityChecker : Singleton<ConnectivityChecker>
         }
     }
 
-    private static async Task<bool> AnyAsync(IEnumerable<string> endpoints, Func<string, Task<bool>> answers)
+    private static async Task<bool> AnyAsync(string check, IEnumerable<string> endpoints, Func<string, Task<bool>> answers)
     {
         foreach (var endpoint in endpoints)
             if (await answers(endpoint))
+            {
+                AppLog.Info($"{check} successful to {endpoint}");
                 return true;
+            }
         return false;
     }
 
