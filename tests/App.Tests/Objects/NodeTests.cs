@@ -75,6 +75,19 @@ public sealed class NodeTests : StageTest
     }
 
     [Fact]
+    public void A_walk_that_jumps_does_not_seem_to_visit_what_lies_between()
+    {
+        (left.Position, root.Position, right.Position) = ((-3, 0), (0, 0), (3, 0));
+        var walk = Add(new WalkedPath(NodeLook.Visited));
+        Play(walk.GoTo(left));
+        Play(walk.GoTo(right));
+        using var picture = StagePicture.Draw(World);
+        var beside = Stage.ToStage(root.Position) + (50, 0);
+        Assert.DoesNotContain(Palette.Look.ToSkia(), Enumerable.Range(-10, 21).Select(y => picture.GetPixel((int)beside.X, (int)beside.Y + y)));
+        Assert.Contains(Palette.Look.ToSkia(), picture.Pixels);
+    }
+
+    [Fact]
     public void All_nodes_arrive_together()
     {
         Node.Arrange(new Dictionary<Node, Vector3> { [root] = (0, 1), [left] = (4, 4), [right] = right.Position })(Note("arrived"));

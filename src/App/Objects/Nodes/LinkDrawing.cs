@@ -64,15 +64,6 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         }
     }
 
-    public void Stroke(float from, float to, float width, Color color)
-    {
-        Vector2 start = way.At(from), end = way.At(to);
-        var paint = Paints.Stroke(color, 1, width);
-        paint.StrokeCap = SKStrokeCap.Butt;
-        canvas.DrawLine(start.X, start.Y, end.X, end.Y, paint);
-        paint.StrokeCap = SKStrokeCap.Round;
-    }
-
     /// <summary>A band reaches well behind both nodes, so that bands meet there.</summary>
     public void DrawBand(Band band, float covered)
     {
@@ -88,11 +79,20 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
         DrawArrow(First, At(covered), band.Width, band.Color, 0, BandHead);
     }
 
-    /// <summary>The head in front of a broad line that ends at its neck. The white casing is open there.</summary>
-    public void DrawHead(float neck, ArrowHead head, float width, Color color)
+    /// <summary>Only a head, in front of a broad line that ends where this one begins. The white casing is open there.</summary>
+    public void DrawHead(ArrowHead head, float width, Color color)
     {
-        DrawArrow(neck, neck + head.Length, 0, Palette.Paper, Casing, head);
-        DrawArrow(neck - Casing, neck + head.Length, width, color, 0, head);
+        DrawArrow(0, head.Length, 0, Palette.Paper, Casing, head);
+        DrawArrow(-Casing, head.Length, width, color, 0, head);
+    }
+
+    private void Stroke(float from, float to, float width, Color color)
+    {
+        Vector2 start = way.At(from), end = way.At(to);
+        var paint = Paints.Stroke(color, 1, width);
+        paint.StrokeCap = SKStrokeCap.Butt;
+        canvas.DrawLine(start.X, start.Y, end.X, end.Y, paint);
+        paint.StrokeCap = SKStrokeCap.Round;
     }
 
     private void ClipAround(float middle, float length)

@@ -21,7 +21,7 @@ public sealed class WalkHead : Figure
     {
         get
         {
-            var middle = piece.Way.At(piece.Front + Shape.Length / 2);
+            var middle = piece.At(piece.Front + Shape.Length / 2);
             return new Box(middle.X, middle.Y, 0, 0).Grown(Shape.Width / 2);
         }
     }
@@ -30,6 +30,10 @@ public sealed class WalkHead : Figure
 
     public override string Describe() => "head";
 
-    protected override void Draw(SKCanvas canvas) =>
-        new LinkDrawing(canvas, piece.Way, hasArrow: false).DrawHead(piece.Front, Shape, WalkPiece.Width, Palette.Look);
+    protected override void Draw(SKCanvas canvas)
+    {
+        // It points straight on from where the band ends.
+        var (neck, tip) = (piece.At(piece.Front), piece.At(piece.Front + Shape.Length));
+        new LinkDrawing(canvas, new LinkWay(neck, tip, 0, 0), hasArrow: false).DrawHead(Shape, WalkPiece.Width, Palette.Look);
+    }
 }
