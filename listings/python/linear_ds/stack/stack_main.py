@@ -52,9 +52,9 @@ class LinkedStack:
 def is_balanced(text):
     opened = ArrayStack()
     for sign in text:
-        if sign == "(":
+        if sign == '(':
             opened.push(sign)
-        elif sign == ")":
+        elif sign == ')':
             if opened.is_empty():
                 return False
             opened.pop()

@@ -26,7 +26,7 @@ def prim(graph):
                     and weight < weight_of(waiting[v])):
                 waiting[v] = Edge(u, v, weight)
         # end
-        next = min(waiting, key=weight_of)
+        next = lightest(waiting)
         tree.append(next)
         u = next.end
         in_tree[u] = True
@@ -36,6 +36,10 @@ def prim(graph):
 
 
 # snippet: the lightest edge
+def lightest(waiting):
+    return min(waiting, key=weight_of)
+
+
 def weight_of(edge):
     return inf if edge is None else edge.weight
 # end
