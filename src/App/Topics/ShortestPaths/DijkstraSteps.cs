@@ -62,7 +62,7 @@ public static class DijkstraSteps
                 return ("dijkstra_action_put_distance_in_table", [graph[from, to], check.NewDistance, graph[from], graph[to]]);
             if (!check.IsShorter)
                 return ("dijkstra_action_put_distance_in_table_5", [graph[start, to], graph[check.Predecessor!.Value], check.NewDistance, graph[from], graph[to],
-                    $"{check.DistanceOfStart} + {weight} = {check.DistanceOfStart + weight}", graph[start, from], graph[from, to]]);
+                    $"{check.DistanceOfStart} + {weight} = {AppUtils.Bold($"{check.DistanceOfStart + weight}")}", graph[start, from], graph[from, to]]);
             return (check.OldDistance < KnownPaths.Infinity ? "dijkstra_action_put_distance_in_table_2" : "dijkstra_action_put_distance_in_table_3",
                 [graph[from, to], graph[start, to], check.NewDistance, graph[start, from], check.DistanceOfStart, weight]);
         }
