@@ -27,7 +27,7 @@ public sealed class InDegrees : Component
 
     public Animation CountUp(int vertex, int inDegree) => Change(board[vertex], inDegree, "+1");
 
-    public Animation CountDown(int vertex, int inDegree) => Change(board[vertex], inDegree, "-1");
+    public Animation CountDown(int vertex, int inDegree) => Change(board[vertex], inDegree, AppUtils.NumberText(-1));
 
     private Animation Change(Node vertex, int inDegree, string text) => done =>
     {

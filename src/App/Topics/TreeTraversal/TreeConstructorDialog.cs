@@ -115,8 +115,6 @@ public sealed class TreeConstructorDialog : Dialog, ISliderValueListener
 
     private void Remove(int place)
     {
-        if (place == BinaryTree.Root)
-            return;
         tree = tree.Without(place);
         Refresh();
     }

@@ -29,17 +29,18 @@ public sealed class TreeEditor : Component
     /// <summary>Shows a tree with the places where it can grow, or with all that can be removed.</summary>
     public void Show(BinaryTree tree, int? chosen, bool isRemoving)
     {
-        for (var place = 0; place < nodes.Length; place++)
+        foreach (var (place, node) in nodes.Index())
         {
             var (isThere, hasRoom) = (tree.Has(place), tree.HasRoomAt(place));
             var badge = isRemoving && place != BinaryTree.Root ? Badge.Delete : Badge.None;
-            nodes[place].Text = isThere ? $"{tree[place]}" : "";
-            nodes[place].Look = (place == chosen ? NodeLook.Considered : NodeLook.Plain) with { Badge = badge };
-            nodes[place].Alpha = isThere || hasRoom ? 1 : LockedAlpha;
-            nodes[place].IsActive = isThere || !isRemoving;
+            node.Text = isThere ? $"{tree[place]}" : "";
+            node.Look = (place == chosen ? NodeLook.Considered : NodeLook.Plain) with { Badge = badge };
+            node.Alpha = isThere || hasRoom ? 1 : LockedAlpha;
+            node.IsActive = isThere || !isRemoving;
+            node.Clicked = isRemoving && place == BinaryTree.Root ? null : () => Clicked(place);
             pluses[place].IsActive = hasRoom;
             links[place]?.Alpha = isThere ? 1 : LockedAlpha;
-            links[place]?.IsActive = nodes[place].IsActive;
+            links[place]?.IsActive = node.IsActive;
         }
     }
 
@@ -54,7 +55,6 @@ public sealed class TreeEditor : Component
             Name = $"Place {place}",
             Size = (NodeSize, NodeSize),
             Position = (56 + 848 * share - NodeSize / 2, 49 + 82 * level - NodeSize / 2),
-            Clicked = () => Clicked(place),
         };
     }
 
