@@ -62,8 +62,8 @@ internal sealed class PictureReader(XmlReader drawing, SKCanvas canvas, Color? t
         paint.Style = SKPaintStyle.Stroke;
         paint.Color = Tinted(style.Stroke, Number("stroke-opacity", 1));
         paint.StrokeWidth = lineWidth ?? style.Width;
-        paint.StrokeCap = style.Cap switch { "round" => SKStrokeCap.Round, "square" => SKStrokeCap.Square, _ => SKStrokeCap.Butt };
-        paint.StrokeJoin = style.Join switch { "round" => SKStrokeJoin.Round, "bevel" => SKStrokeJoin.Bevel, _ => SKStrokeJoin.Miter };
+        paint.StrokeCap = style.Cap == "round" ? SKStrokeCap.Round : SKStrokeCap.Butt;
+        paint.StrokeJoin = style.Join == "round" ? SKStrokeJoin.Round : SKStrokeJoin.Miter;
         if (drawing.GetAttribute("stroke-dasharray") is { } dashes)
             paint.PathEffect = SKPathEffect.CreateDash(Numbers(dashes), 0);
         canvas.DrawPath(outline, paint);
@@ -105,25 +105,10 @@ internal sealed class PictureReader(XmlReader drawing, SKCanvas canvas, Color? t
 
     private void Transform(string transform)
     {
-        foreach (var step in transform.Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
-        {
-            var open = step.IndexOf('(');
-            var values = Numbers(step[(open + 1)..]);
-            switch (step[..open].Trim(' ', ','))
-            {
-                case "translate":
-                    canvas.Translate(values[0], values.ElementAtOrDefault(1));
-                    break;
-                case "scale":
-                    canvas.Scale(values[0], values.Length > 1 ? values[1] : values[0]);
-                    break;
-                case "rotate":
-                    canvas.RotateDegrees(values[0], values.ElementAtOrDefault(1), values.ElementAtOrDefault(2));
-                    break;
-                default:
-                    throw new FormatException($"A drawing may not be moved by \"{step}\"");
-            }
-        }
+        if (!transform.StartsWith("translate(", StringComparison.Ordinal))
+            throw new FormatException($"A drawing may not be changed by \"{transform}\"");
+        var way = Numbers(transform["translate(".Length..^1]);
+        canvas.Translate(way[0], way[1]);
     }
 
     private float Number(string name, float missing = 0) => Number(drawing, name, missing);

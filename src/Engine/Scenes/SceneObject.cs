@@ -59,19 +59,16 @@ public sealed partial class SceneObject : IFilmed
             Add(child);
     }
 
-    /// <summary>Puts the object under another parent; it keeps its own position unless it shall stay where it is seen.</summary>
-    internal void MoveInto(SceneObject parent, int index, bool keepWorldPosition = false)
+    /// <summary>Puts the object under another parent; it keeps its own position.</summary>
+    internal void MoveInto(SceneObject parent, int index)
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
-        var seenAt = keepWorldPosition ? WorldPosition : default;
         var before = Parent;
         NoteMove(parent);
         before?.children.Remove(this);
         parent.children.Insert(Math.Min(index, parent.children.Count), this);
         Parent = parent;
         InvalidatePlace();
-        if (keepWorldPosition)
-            WorldPosition = seenAt;
         Enter(parent.world, parent.Scene);
         RefreshActivity();
         before?.Arrange();

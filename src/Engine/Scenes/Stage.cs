@@ -10,7 +10,7 @@ public static class Stage
     public const float UnitsPerWorldUnit = 75;
 
     /// <summary>Further than any window shows beside the stage.</summary>
-    public const float Surroundings = 4000;
+    public const float Surroundings = 10_000;
 
     /// <summary>The stage point (y down, from the upper left corner) at which a world point is seen.</summary>
     public static Vector2 ToStage(Vector3 world) =>

@@ -34,6 +34,7 @@ public sealed partial class World
     /// <summary>Does work whose motions all end within it, as if nobody watched.</summary>
     internal void WithoutMotion(Action work)
     {
+        var isWithin = SkipsMotions;
         SkipsMotions = true;
         try
         {
@@ -41,7 +42,7 @@ public sealed partial class World
         }
         finally
         {
-            SkipsMotions = false;
+            SkipsMotions = isWithin;
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class FilmTests : IDisposable
             {
                 (label.Text, label.Color, label.IsActive) = ("8", Color.Black, false);
                 newcomer.Alpha = 0.5f;
-                label.Object.MoveInto(newcomer, 0, keepWorldPosition: true);
+                label.Object.MoveInto(newcomer, 0);
             }
             if (tick == 30)
                 newcomer.Object.Leave();

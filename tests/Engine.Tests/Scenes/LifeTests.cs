@@ -142,16 +142,4 @@ public sealed class LifeTests : IDisposable
         Assert.True(label.IsActiveInHierarchy && hidden.Parent!.IsActiveInHierarchy);
         Assert.False(hidden.IsActiveInHierarchy);
     }
-
-    [Fact]
-    public void An_object_may_change_its_parent_and_stay_where_it_is_seen()
-    {
-        var left = world.Root.Add(new SceneObject("left") { Position = (-2, 1), Scale = (2, 2, 1) });
-        var right = world.Root.Add(new SceneObject("right") { Position = (3, 0), Rotation = 90 });
-        var child = left.Add(new SceneObject("child") { Position = (1, 1, 0.5f) });
-        Assert.Equal(new Vector3(0, 3, 0.5f), child.WorldPosition);
-
-        child.MoveInto(right, 0, keepWorldPosition: true);
-        Assert.True(Vector3.Distance((0, 3, 0.5f), child.WorldPosition) < 0.0001f);
-    }
 }
