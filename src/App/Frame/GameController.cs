@@ -114,8 +114,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public bool TakeBackKey()
     {
-        if (!GameManager.Instance.IsReturning)
-            OnBackClicked();
+        OnBackClicked();
         return Front is not null;
     }
 

@@ -3,10 +3,7 @@ namespace Merovane.App;
 /// <summary>Opens, restarts and closes scenes on top of the home screen, and knows which topic has the stage.</summary>
 public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 {
-    private const float ReturnTime = 0.5f;
-
     private readonly Stack<SceneRecord> sceneStack = [];
-    private Routine? returning;
 
     public static string ApplicationVersion { get; } = typeof(GameManager).Assembly.GetName().Version!.ToString(3);
 
@@ -21,9 +18,6 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
 
     /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
     public bool IsSceneChanging { get; private set; }
-
-    /// <summary>A scene has just gone. Who hits Escape twice to leave it does not mean to leave what lay below as well.</summary>
-    public bool IsReturning => returning is { IsRunning: true };
 
     public AlgorithmKind Scene => CurrentTopic.Kind;
 
@@ -54,8 +48,6 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     {
         if (Front is not null)
             return false;
-        if (IsReturning)
-            return true;
         AppLog.Info("Exit app");
         PlatformInfo.QuitApp();
         return true;
@@ -97,7 +89,6 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
         IsSceneChanging = false;
         if (Front is not null)
             CurrentTopic = Front.Topic;
-        returning = StartRoutine(Wait.AndCall(ReturnTime, static () => { }));
         FrontChanged?.Invoke();
     }
 }

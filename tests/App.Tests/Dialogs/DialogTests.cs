@@ -42,6 +42,7 @@ public sealed class DialogTests : DialogTest
         question.Show();
         Assert.True(World.BackKey.Release());
         Assert.Equal(["cancelled", "cancelled"], Log);
+        Ticks(30);
         Assert.False(World.BackKey.Release());
 
         notice.Show();

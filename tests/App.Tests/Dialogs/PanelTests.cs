@@ -19,6 +19,7 @@ public sealed class PanelTests : DialogTest
         question.Show();
         World.BackKey.Release();
         Assert.Equal((false, true), (question.IsActive, panel.IsActive));
+        Ticks(30);
         World.BackKey.Release();
         Assert.False(panel.IsActive);
 

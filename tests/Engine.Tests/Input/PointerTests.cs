@@ -116,12 +116,6 @@ public sealed class PointerTests : IDisposable
         world.Pointer.IgnoreSecondClick();
         Click((50, 50));
         Assert.Equal(7, log.Count);
-
-        void Ticks(int count)
-        {
-            for (var i = 0; i < count; i++)
-                world.Tick();
-        }
     }
 
     [Fact]
@@ -147,10 +141,22 @@ public sealed class PointerTests : IDisposable
             new BackProbe(log) { Name = "scene" }]);
         Assert.True(world.BackKey.Release());
         dialog.IsActive = false;
+        // A second press that follows at once means the first thing, too.
+        Ticks(29);
+        Assert.True(world.BackKey.Release());
+        Assert.Equal(["dialog back"], log);
+        Ticks(1);
         world.BackKey.Release();
         panel.IsActive = false;
+        Ticks(30);
         world.BackKey.Release();
         Assert.Equal(["dialog back", "panel back", "frame back"], log);
+    }
+
+    private void Ticks(int count)
+    {
+        for (var i = 0; i < count; i++)
+            world.Tick();
     }
 
     private void Click(Vector2 point)

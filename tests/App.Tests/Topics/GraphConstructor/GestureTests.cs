@@ -100,7 +100,7 @@ public sealed class GestureTests : IDisposable
         driver.Tick(random.Next(80));
         driver.World.Pointer.Move(RandomPoint());
         driver.Escape();
-        driver.Tick(random.Next(80));
+        driver.Tick(30 + random.Next(50));
         driver.World.Pointer.Move(RandomPoint());
         driver.Escape();
         driver.World.Pointer.Release(AppDriver.MiddleOf(Board.Vertices[^1]));

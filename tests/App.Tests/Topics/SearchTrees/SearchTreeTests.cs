@@ -178,6 +178,7 @@ public sealed class SearchTreeTests : IDisposable
 
         driver.PressAndSettle("tree_why");
         Assert.True(BaseDialog.IsAnyVisible);
+        driver.Settle();
         driver.Escape();
         driver.PressAndSettle("button_cancel");
         Assert.Equal(Enumerable.Range(0, 6).Select(static key => $"{key}"), Nodes(Badge.None));
@@ -232,6 +233,7 @@ public sealed class SearchTreeTests : IDisposable
         driver.PressAndSettle("button_add");
         driver.Escape();
         Assert.True(BaseDialog.IsAnyVisible);
+        driver.Settle();
         driver.Escape();
         driver.PressAndSettle("button_cancel");
         driver.Escape();

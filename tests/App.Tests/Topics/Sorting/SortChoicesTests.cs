@@ -73,6 +73,7 @@ public sealed class SortChoicesTests
         Assert.Equal("2/3", OpenPages());
 
         driver.Escape();
+        driver.Settle();
         driver.Escape();
         driver.Settle();
         driver.Open(AlgorithmKind.BubbleSort);
