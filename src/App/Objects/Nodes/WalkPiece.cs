@@ -15,7 +15,7 @@ public sealed class WalkPiece : Figure
     private const float LeastDistance = 6;
     private const int StretchCount = 16;
 
-    // How far the middle of a jump can lie aside, in the order in which they are liked.
+    // How far the middle of a jump can lie aside.
     private static readonly float[] Bows = [0, 20, -20, 40, -40, 60, -60, 80, -80];
 
     // How far the band reaches from the middle of its first node. It comes from beneath that one.
@@ -83,7 +83,9 @@ public sealed class WalkPiece : Figure
         if (board.FindAll<Link>().Exists(link => (link.From, link.To) == (From, To) || (link.From, link.To) == (To, From)))
             return 0;
         var others = board.FindAll<Node>().Where(node => node != From && node != To).Select(node => LinkWay.Between(From, node, Object)).ToList();
-        return Bows.MinBy(bow => others.Sum(other => Enumerable.Range(1, StretchCount - 1)
+        // Of two equal ones the bow towards the middle of the stage is better: the dock would hide the other one.
+        var middle = new Vector2(Stage.Width / 2, Stage.Height / 2) - Stage.ToStage(Object.WorldPosition);
+        return Bows.OrderBy(MathF.Abs).ThenBy(bow => (At(0.5f, bow) - middle).Length).MinBy(bow => others.Sum(other => Enumerable.Range(1, StretchCount - 1)
             .Max(i => MathF.Max(0, other.ToRadius + Width / 2 + LeastDistance - (other.To - At((float)i / StretchCount, bow)).Length))));
     }
 

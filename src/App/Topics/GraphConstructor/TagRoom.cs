@@ -6,7 +6,11 @@ public sealed class TagRoom(GraphComponentManager graph)
     // Room for the sign that deletes an edge, which reaches over the corner of its weight.
     private const float Margin = 12;
 
-    // As shares of the edge, the dearest last.
+    // As much as if so many square units were covered: by lying on another edge, and by standing a whole edge away from the middle.
+    private const float CostOfEdge = 200;
+    private const float CostOfShift = 300;
+
+    // As shares of the edge.
     private static readonly float[] Shifts = [0, -1 / 6f, 1 / 6f, -1 / 4f, 1 / 4f, -1 / 3f, 1 / 3f];
 
     public void Arrange()
@@ -15,7 +19,7 @@ public sealed class TagRoom(GraphComponentManager graph)
         // In whatever order they were drawn, they stand in the same places.
         foreach (var edge in graph.Edges.OrderBy(static edge => edge.Name, StringComparer.Ordinal))
         {
-            var shift = Shifts.MinBy(shift => CostOf(edge, RoomOf(edge, shift), taken));
+            var shift = Shifts.MinBy(shift => CostOf(edge, RoomOf(edge, shift), taken) + CostOfShift * MathF.Abs(shift));
             taken.Add(RoomOf(edge, shift));
             edge.Link.Tag.SlideTo(shift);
         }
@@ -27,6 +31,6 @@ public sealed class TagRoom(GraphComponentManager graph)
         return tag.StageBounds.Moved((shift - tag.Shift) * way.X, (shift - tag.Shift) * way.Y).Grown(Margin);
     }
 
-    private int CostOf(GcEdge edge, Box room, List<Box> taken) =>
-        10 * taken.Count(room.Meets) + graph.Edges.Count(other => other != edge && other.Crosses(room));
+    private float CostOf(GcEdge edge, Box room, List<Box> taken) =>
+        taken.Sum(other => other.Within(room).Area) + CostOfEdge * graph.Edges.Count(other => other != edge && other.Crosses(room));
 }
