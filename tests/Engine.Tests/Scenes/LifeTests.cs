@@ -142,4 +142,18 @@ public sealed class LifeTests : IDisposable
         Assert.True(label.IsActiveInHierarchy && hidden.Parent!.IsActiveInHierarchy);
         Assert.False(hidden.IsActiveInHierarchy);
     }
+
+    [Fact]
+    public void A_place_in_the_world_holds_under_scaled_and_turned_parents()
+    {
+        var left = world.Root.Add(new SceneObject("left") { Position = (-2, 1), Scale = (2, 2, 1) });
+        var right = world.Root.Add(new SceneObject("right") { Position = (3, 0), Rotation = 90 });
+        var child = left.Add(new SceneObject("child") { Position = (1, 1, 0.5f) });
+        Assert.Equal(new Vector3(0, 3, 0.5f), child.WorldPosition);
+
+        right.Add(child);
+        child.WorldPosition = (0, 3, 0.5f);
+        Assert.True(Vector3.Distance((0, 3, 0.5f), child.WorldPosition) < 0.0001f);
+        Assert.True(Vector3.Distance((3, 3, 0.5f), child.Position) < 0.0001f, $"{child.Position}");
+    }
 }

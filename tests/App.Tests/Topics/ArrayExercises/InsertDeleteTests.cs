@@ -89,7 +89,7 @@ public sealed class InsertDeleteTests : IDisposable
         Assert.True(AppPrefs.HasKey(FullNoteKey));
         // It lies in front of the dock that it points at.
         var looks = driver.Describe().ToList();
-        Assert.True(looks.FindLastIndex(static look => look.Contains("/Dock/")) < looks.FindIndex(static look => look.Contains("/BaseBadge/")), string.Join('\n', looks));
+        Assert.True(looks.FindLastIndex(static look => look.Contains("/Dock/")) < looks.FindIndex(static look => look.Contains("/BaseBadge/")));
     }
 
     private IEnumerable<string> SeenCells() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<ValueBox>()
