@@ -50,6 +50,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     /// <summary>Closes the menu, once it is open; what it was closed for follows when it has gone. False when it is to be closed already.</summary>
     public bool Hide(Action? callback = null)
     {
+        // Nobody has to wait with a choice until the last entry is there.
         if (isAnimating && !isVisible && wanted is null)
         {
             wanted = () => Hide(callback);
@@ -68,14 +69,6 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         return true;
     }
 
-    private void OnShown()
-    {
-        (isVisible, isAnimating) = (true, false);
-        var next = wanted;
-        wanted = null;
-        next?.Invoke();
-    }
-
     public void ReloadTexts()
     {
         translationSwitcher.LoadName();
@@ -88,5 +81,13 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         var wasOpen = IsOpen;
         Hide();
         return wasOpen;
+    }
+
+    private void OnShown()
+    {
+        (isVisible, isAnimating) = (true, false);
+        var next = wanted;
+        wanted = null;
+        next?.Invoke();
     }
 }

@@ -21,11 +21,12 @@ public static class Paints
         return fill;
     }
 
-    public static SKPaint Stroke(Color color, float alpha, float width)
+    public static SKPaint Stroke(Color color, float alpha, float width, SKStrokeCap cap = SKStrokeCap.Round)
     {
-        stroke ??= new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        stroke ??= new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
         stroke.Color = color.Faded(alpha).ToSkia();
         stroke.StrokeWidth = width;
+        stroke.StrokeCap = cap;
         return stroke;
     }
 

@@ -89,10 +89,7 @@ internal readonly struct LinkDrawing(SKCanvas canvas, LinkWay way, bool hasArrow
     private void Stroke(float from, float to, float width, Color color)
     {
         Vector2 start = way.At(from), end = way.At(to);
-        var paint = Paints.Stroke(color, 1, width);
-        paint.StrokeCap = SKStrokeCap.Butt;
-        canvas.DrawLine(start.X, start.Y, end.X, end.Y, paint);
-        paint.StrokeCap = SKStrokeCap.Round;
+        canvas.DrawLine(start.X, start.Y, end.X, end.Y, Paints.Stroke(color, 1, width, SKStrokeCap.Butt));
     }
 
     private void ClipAround(float middle, float length)

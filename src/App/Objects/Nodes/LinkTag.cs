@@ -78,7 +78,7 @@ public sealed class LinkTag : Figure, IPointerTarget
         this.Go(static at => ref at.shift, newShift, SlideTime)(static () => { });
     }
 
-    public override string Describe() => $"weight \"{text}\" {badge}";
+    public override string Describe() => $"weight \"{text}\" {badge}{(shift == 0 ? "" : $" shifted {shift:F2}")}";
 
     public override void Draw(SKCanvas canvas, float alpha)
     {

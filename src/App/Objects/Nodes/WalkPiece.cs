@@ -52,7 +52,7 @@ public sealed class WalkPiece : Figure
     /// <summary>Leads the walk on until its head is hidden beneath that node.</summary>
     public Animation Leave() => done => GoOn(Way.Length - Way.ToRadius / 2)(done);
 
-    public override string Describe() => $"walk from {From.Text} to {To.Text}, {front:F1}";
+    public override string Describe() => $"walk from {From.Text} to {To.Text}, {front:F1}{(bow == 0 ? "" : $" bow {bow}")}";
 
     /// <summary>The place at a distance on the way; the bow does not count.</summary>
     internal Vector2 At(float distance) => At(distance / Way.Length, bow);
@@ -64,10 +64,7 @@ public sealed class WalkPiece : Figure
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. Enumerable.Range(0, StretchCount + 1).Select(i => At(front * i / StretchCount)).Select(static point => new SKPoint(point.X, point.Y))], false);
         using var band = builder.Detach();
-        var paint = Paints.Stroke(Palette.Look, 1, Width);
-        paint.StrokeCap = SKStrokeCap.Butt;
-        canvas.DrawPath(band, paint);
-        paint.StrokeCap = SKStrokeCap.Round;
+        canvas.DrawPath(band, Paints.Stroke(Palette.Look, 1, Width, SKStrokeCap.Butt));
     }
 
     private Vector2 At(float share, float bow)
@@ -85,9 +82,12 @@ public sealed class WalkPiece : Figure
         var others = board.FindAll<Node>().Where(node => node != From && node != To).Select(node => LinkWay.Between(From, node, Object)).ToList();
         // Of two equal ones the bow towards the middle of the stage is better: the dock would hide the other one.
         var middle = new Vector2(Stage.Width / 2, Stage.Height / 2) - Stage.ToStage(Object.WorldPosition);
-        return Bows.OrderBy(MathF.Abs).ThenBy(bow => (At(0.5f, bow) - middle).Length).MinBy(bow => others.Sum(other => Enumerable.Range(1, StretchCount - 1)
-            .Max(i => MathF.Max(0, other.ToRadius + Width / 2 + LeastDistance - (other.To - At((float)i / StretchCount, bow)).Length))));
+        return Bows.OrderBy(MathF.Abs).ThenBy(bow => (At(0.5f, bow) - middle).Length)
+            .MinBy(bow => others.Sum(other => MathF.Max(0, other.ToRadius + Width / 2 + LeastDistance - DistanceTo(other.To, bow))));
     }
+
+    private float DistanceTo(Vector2 node, float bow) =>
+        Enumerable.Range(1, StretchCount - 1).Min(i => (node - At((float)i / StretchCount, bow)).Length);
 
     private Animation GoOn(float distance) =>
         this.Go(static at => ref at.front, distance, MathF.Abs(distance - front) / Stage.UnitsPerWorldUnit / Moves.UnitSpeed);

@@ -17,11 +17,6 @@ internal sealed class SpeedometerFace : Figure
     protected override void Draw(SKCanvas canvas)
     {
         for (var i = 0; i < Sections.Count; i++)
-        {
-            var paint = Paints.Stroke(Sections[i], 1, Width);
-            paint.StrokeCap = SKStrokeCap.Butt;
-            canvas.DrawArc(new SKRect(-Radius, -Radius, Radius, Radius), -(i + 0.5f) * Step + Gap / 2, Step - Gap, false, paint);
-            paint.StrokeCap = SKStrokeCap.Round;
-        }
+            canvas.DrawArc(new SKRect(-Radius, -Radius, Radius, Radius), -(i + 0.5f) * Step + Gap / 2, Step - Gap, false, Paints.Stroke(Sections[i], 1, Width, SKStrokeCap.Butt));
     }
 }

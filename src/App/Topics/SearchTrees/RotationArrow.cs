@@ -37,11 +37,10 @@ public sealed class RotationArrow : Figure
         this.Change(static at => ref at.radius, node.Scale.X * node.Size.X / 2 + Gap);
         this.Change(static at => ref at.isLeft, toLeft);
         // What says that a node is out of balance goes as the arrow comes.
-        var isFree = node is not { MarkRoom: { } letter, Look.Badge: Badge.None } || letter.Middle.X < 0 != toLeft;
-        this.Change(static at => ref at.end, isFree ? HalfWay : FindEndBefore(node.MarkRoom!.Value));
+        this.Change(static at => ref at.end, node is { MarkRoom: { } letter, Look.Badge: Badge.None } && letter.Middle.X < 0 == toLeft ? FindEndBefore(letter) : HalfWay);
     }
 
-    public override string Describe() => $"arrow {(isLeft ? "left" : "right")} {radius:F1}";
+    public override string Describe() => $"arrow {(isLeft ? "left" : "right")} {radius:F1} to {end:F0}°";
 
     protected override void Draw(SKCanvas canvas)
     {
