@@ -31,7 +31,7 @@ internal static class LineBreaks
             return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(after);
         return (EastAsian.IsIdeographic(before) || EastAsian.IsIdeographic(after))
             && !NeverFirst.Contains(after) && !NeverLast.Contains(before)
-            && (before, after) is not ('ん', 'で' or 'だ') && !IsJapaneseEnding(text.AsSpan(index));
+            && (before, after) is not ('ん', 'で' or 'だ') && !IsJapaneseEnding(text.AsSpan(index)) && !IsLoneSign(text.AsSpan(index));
     }
 
     /// <summary>
@@ -69,6 +69,10 @@ internal static class LineBreaks
         var length = text[..Math.Min(4, text.Length)].IndexOf('。');
         return length > 0 && !text[..length].ContainsAnyExceptInRange('ぁ', 'ゟ');
     }
+
+    /// <summary>The last sign of a paragraph and its full stop, which Chinese does not leave alone on a line.</summary>
+    private static bool IsLoneSign(ReadOnlySpan<char> text) =>
+        text.Length > 1 && text[1] is '。' or '：' or '；' or '！' or '？' && (text.Length == 2 || text[2] == '\n');
 
     /// <summary>One or two words.</summary>
     private static bool IsFragment(ReadOnlySpan<char> text) => text.Length < 5 || !EastAsian.IsIdeographic(text[^1]) && text.Trim().Count(' ') < 2;

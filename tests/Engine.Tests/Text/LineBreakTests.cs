@@ -23,6 +23,7 @@ public sealed class LineBreakTests
     [InlineData("これより小さい値はあ", "りません。", "これより小さい値は\nありません。")]
     [InlineData("先に来なければな", "りません。", "先に来なければ\nなりません。")]
     [InlineData("コードを読ん", "で見る。", "コードを\n読んで見る。")]
+    [InlineData("栈空了，搜索就结", "束。", "栈空了，搜索就\n结束。")]
     [InlineData("答えを待っ", "て", "答えを\n待って")]
     [InlineData("値の数は全部で7", "個", "値の数は全部で\n7個")]
     [InlineData("一共有 7 ", "个", "一共有\n7 个")]
