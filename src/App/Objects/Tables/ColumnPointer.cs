@@ -17,6 +17,8 @@ internal sealed class ColumnPointer(Box sheet, Box column) : PointerPill
 
     public Animation Mark(bool isOn, float seconds) => this.Go(static at => ref at.marked, isOn ? 1 : 0, seconds);
 
+    public override string Describe() => $"{base.Describe()}{(marked > 0 ? $" marked {marked:F2}" : "")}";
+
     public override void Draw(SKCanvas canvas, float alpha)
     {
         canvas.Save();

@@ -78,6 +78,9 @@ public sealed class SheetTable : Component
         Animations.Together([pointers[column].FadeTo(1, FadeTime), .. pointers.Select((pointer, i) => pointer.Mark(i == column, FadeTime))])(done);
     };
 
+    /// <summary>Takes the mark off its column; all pointers stay.</summary>
+    public Animation MarkNone() => Animations.Together(pointers.Select(static pointer => pointer.Mark(false, FadeTime)));
+
     /// <summary>Takes all pointers away.</summary>
     public Animation PointAtNone() => Animations.Together(pointers.Select(static pointer => pointer.FadeTo(0, FadeTime)));
 

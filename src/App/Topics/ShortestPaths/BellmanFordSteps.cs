@@ -27,7 +27,8 @@ public static class BellmanFordSteps
 
             onCheck: check =>
             {
-                steps.Add("bellman_consider_the_edge", [graph[check.Edge.From], graph[check.Edge.To]], picture.Highlight(check.Edge));
+                steps.Add("bellman_consider_the_edge", [graph[check.Edge.From], graph[check.Edge.To]],
+                    Together(picture.Highlight(check.Edge), table.PointAt(check.Edge.To)));
 
                 if (isExtraPass && check.IsShorter)
                     steps.Add("bellman_negative_cycle_detected", table.Write(check));

@@ -29,7 +29,7 @@ public static class DijkstraSteps
             onCheck: check =>
             {
                 steps.Add("dijkstra_action_select_edge", [graph[check.Edge.From], graph[check.Edge.To], check.Edge.Weight],
-                    picture.Highlight(check.Edge));
+                    Together(picture.Highlight(check.Edge), table.MarkNone()));
 
                 var (key, arguments) = Judge(check);
                 steps.Add(key, arguments, table.Write(check));

@@ -64,11 +64,17 @@ public sealed class DistanceTable : Component
         sheet.Write(Distances, ColumnOf(vertex), AppUtils.NumberText(check.NewDistance), check.IsShorter && check.OldDistance < KnownPaths.Infinity),
         sheet.Write(Predecessors, ColumnOf(vertex), $"( {graph[predecessor]} )"),
         sheet[Predecessors, 0].FadeTo(1),
-        PointAt(vertex, graph[start, vertex]));
+        PointAt(vertex));
+
+    /// <summary>Points at the distance of a vertex. The start has none: only the eye is let off the last one.</summary>
+    public Animation PointAt(int vertex) => vertex == start ? MarkNone() : PointAt(vertex, graph[start, vertex]);
 
     public Animation PointAt(int vertex, string text) => sheet.PointAt(ColumnOf(vertex), text);
 
     public Animation PointAtNone() => sheet.PointAtNone();
+
+    /// <summary>Lets the eye off the last result, before the next edge is judged.</summary>
+    public Animation MarkNone() => sheet.MarkNone();
 
     public Animation Mark(int vertex) => sheet.Put(Marks, ColumnOf(vertex), marks[vertex]);
 

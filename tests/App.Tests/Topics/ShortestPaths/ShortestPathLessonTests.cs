@@ -55,6 +55,19 @@ public sealed partial class ShortestPathLessonTests
         Assert.Equal(expected, string.Join(", ", sums.SelectMany(text => Sum().Matches(text)).Select(static match => match.Value.Replace(", then edge ", " + ").Replace(": ", " = "))));
     }
 
+    /// <summary>Whoever has to judge a path looks at its length, not at the one before.</summary>
+    [Fact]
+    public void The_distance_in_question_is_marked()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.BellmanFord);
+        for (var step = 0; step < 5; step++)
+            driver.PressAndSettle("NextButton");
+
+        Assert.StartsWith("Does the edge from <b>B</b> to <b>D</b>", driver.Message);
+        Assert.Equal(["pointer \"AD\" marked 1.00"], driver.World.SeenLooks().Select(static seen => seen.Look.Describe()).Where(static look => look.Contains(" marked ")));
+    }
+
     /// <summary>A new example keeps the page in both lessons, a restart only in one.</summary>
     [Theory]
     [InlineData(AlgorithmKind.DijkstraAlgorithm, true)]
