@@ -42,7 +42,8 @@ public sealed class RunSteps(GraphComponentManager board, Graph graph, IReadOnly
     }
 
     public void NameCycle(IReadOnlyList<int> negativeCycle) => Table.Add(
-        "gc_bellman_ford_negative_cycle", [TextList.JoinWithCommas(negativeCycle.Select(vertex => graph[vertex]), isBold: true)], Animations.Nothing);
+        "gc_bellman_ford_negative_cycle", [TextList.JoinWithCommas(negativeCycle.Select(vertex => graph[vertex]), isBold: true)],
+        Animations.Together(negativeCycle.Select(vertex => board.Vertices[vertex].ChangeLook(NodeLook.VisitedDepthFirst))));
 
     /// <summary>Names a vertex or an edge behind those named before, and gives the whole list.</summary>
     private string Add(List<string> names, params IEnumerable<int> vertices)

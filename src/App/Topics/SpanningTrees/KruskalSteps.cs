@@ -18,7 +18,8 @@ public static class KruskalSteps
                 steps.Add("kr_highlight_union_find_nodes", [graph[edge.From], graph[edge.To]], forest.Focus(edge.From, edge.To));
             },
 
-            onReject: edge => steps.Add("kr_edge_form_loop", [graph[edge]], Together(board.Highlight(null), forest.FocusOnAll())),
+            // The edge stays lit while this is said of it. The next one takes its place.
+            onReject: edge => steps.Add("kr_edge_form_loop", [graph[edge]], forest.FocusOnAll()),
 
             onTake: (edge, root, below) =>
             {

@@ -25,7 +25,7 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
 
             onNeighbours: (vertex, neighbours) => steps.Add("top_sort_bfs_highlight_neighbours",
                 [graph[vertex], TextList.JoinWithCommas(neighbours.Select(neighbour => graph[neighbour]))],
-                FocusOn([vertex, .. neighbours])),
+                board.Focus(other => other == vertex || neighbours.Contains(other), edge => edge.From == vertex)),
 
             onCountUp: (vertex, count) => steps.Add("top_sort_bfs_increment_in_degree", [graph[vertex], count],
                 inDegrees.CountUp(vertex, count)),
@@ -60,9 +60,6 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
         foreach (var vertex in order)
             steps.Add(path.GoTo(board[vertex]));
     }
-
-    /// <summary>What joins the vertices to each other stays bright as well.</summary>
-    private Animation FocusOn(int[] vertices) => board.Focus(vertices.Contains, edge => vertices.Contains(edge.From) && vertices.Contains(edge.To));
 
     private bool HasNeighbours(int vertex) => graph.NeighboursOf(vertex).Any();
 }

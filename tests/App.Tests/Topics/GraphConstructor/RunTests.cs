@@ -64,6 +64,7 @@ public sealed partial class RunTests : IDisposable
             Assert.Contains("negative cycle", driver.Message);
             var cycle = vertices.Select(letter => graph.Letters.IndexOf(letter)).ToList();
             Assert.True(AllPaths.LengthOf(graph, [.. cycle, cycle[0]]) < 0);
+            Assert.Equal(vertices.Order(), Board.Vertices.Where(static vertex => vertex.Look == NodeLook.VisitedDepthFirst).Select(static vertex => vertex.Text).Order());
             cycles++;
         });
         Assert.InRange(cycles, 1, Graphs - 1);

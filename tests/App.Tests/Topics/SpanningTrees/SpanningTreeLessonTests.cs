@@ -45,6 +45,19 @@ public sealed class SpanningTreeLessonTests
         Assert.Single(Enumerable.Range(0, lesson.StepCount + 1).Select(lesson.BuildMessage), static message => message.StartsWith("All vertices are joined"));
     }
 
+    [Fact]
+    public void An_edge_stays_lit_while_Kruskal_says_why_it_is_left_out()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.MstKruskal);
+        for (var step = 0; step < 19; step++)
+            driver.PressAndSettle("NextButton");
+
+        Assert.Contains("<b>CE</b> would only close a cycle", driver.Message);
+        var board = driver.World.Root.Find<GraphBoard>()!;
+        Assert.Equal("CE", board.Graph[board.Graph.Edges.Single(edge => board[edge].Describe().Contains(" lit "))]);
+    }
+
     private static bool KeepsRules(Graph graph) =>
         graph.Letters == "ABCDEF" && graph.Edges.Count is >= 5 and <= 12 && GraphWalk.ReachesAll(graph) && graph.Edges.All(static edge => edge.From != edge.To)
         && graph.Edges.Select(static edge => (Math.Min(edge.From, edge.To), Math.Max(edge.From, edge.To))).Distinct().Count() == graph.Edges.Count;

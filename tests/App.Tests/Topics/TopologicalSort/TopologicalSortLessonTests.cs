@@ -29,7 +29,7 @@ public sealed class TopologicalSortLessonTests
 
         Assert.Equal("From <b>A</b> you get directly to: <b>B, C</b>.", driver.Message);
         Assert.Equal([0, 1, 2], Enumerable.Range(0, 5).Where(vertex => board[vertex].Alpha == 1));
-        Assert.Equal([(0, 1), (0, 2), (1, 2)], graph.Edges.Where(edge => board[edge].Alpha == 1).Select(static edge => (edge.From, edge.To)));
+        Assert.Equal([(0, 1), (0, 2)], graph.Edges.Where(edge => board[edge].Alpha == 1).Select(static edge => (edge.From, edge.To)));
     }
 
     [Fact]
