@@ -9,6 +9,7 @@ public sealed class HashItem : ListNode, IPointerTarget
     private const float Margin = 14;
 
     private float chosen;
+    private float framed;
     private float compared;
     private float found;
     private bool isHovered;
@@ -32,14 +33,17 @@ public sealed class HashItem : ListNode, IPointerTarget
     private TextLayout Key => World.Current.Service<FontLibrary>().Layout(Text, TextRoles.HashKey);
 
     /// <summary>Marks the item as the one that shall go.</summary>
-    public Animation Choose(bool isChosen) => this.Go(static at => ref at.chosen, isChosen ? 1 : 0, MarkTime);
+    public Animation Choose(bool isChosen) => Animations.Together(this.Go(static at => ref at.chosen, isChosen ? 1 : 0, MarkTime), Frame(isChosen));
+
+    /// <summary>Without its frame the chosen item keeps the badge, and the eye stays with the key that a search compares.</summary>
+    public Animation Frame(bool isFramed) => this.Go(static at => ref at.framed, isFramed ? 1 : 0, MarkTime);
 
     /// <summary>Lays a marker on the key: another one when the search has found it.</summary>
     public Animation Compare(bool isFound) => isFound ? this.Go(static at => ref at.found, 1, MarkTime) : this.Go(static at => ref at.compared, 1, MarkTime);
 
     public Animation Uncompare() => Animations.Together(this.Go(static at => ref at.compared, 0, MarkTime), this.Go(static at => ref at.found, 0, MarkTime));
 
-    public override string Describe() => $"{base.Describe()} {Element.Value} chosen {chosen:F2} compared {compared:F2} found {found:F2}{(isHovered ? " hovered" : "")}";
+    public override string Describe() => $"{base.Describe()} {Element.Value} chosen {chosen:F2} framed {framed:F2} compared {compared:F2} found {found:F2}{(isHovered ? " hovered" : "")}";
 
     bool IPointerTarget.Contains(Vector2 point, Box box) => Clicked is not null && box.Contains(point);
 
@@ -52,10 +56,10 @@ public sealed class HashItem : ListNode, IPointerTarget
     protected override void Draw(SKCanvas canvas)
     {
         // Rings lie under the link, which leads across them.
-        if (chosen > 0)
+        if (framed > 0)
         {
-            DrawRing(canvas, 0, 6, Palette.Look.Faded(chosen));
-            DrawRing(canvas, 6, 2, Palette.Ink.Faded(chosen));
+            DrawRing(canvas, 0, 6, Palette.Look.Faded(framed));
+            DrawRing(canvas, 6, 2, Palette.Ink.Faded(framed));
         }
         else if (isHovered)
             DrawRing(canvas, 4, 4, Palette.Ink);

@@ -12,7 +12,8 @@ public static class RemovalSteps
     {
         var steps = new StepTable();
         var (symbol, index) = (element.Symbol, HTable.GetIndex(element.Symbol));
-        steps.Add("hash_table_remove_next2", [symbol, index], InTurn(board.Focus(static _ => false), function.Compute(symbol), AtOnce(glowArrows.Animate)));
+        steps.Add("hash_table_remove_next2", [symbol, index],
+            InTurn(Together(board.Focus(static _ => false), board[element].Frame(false)), function.Compute(symbol), AtOnce(glowArrows.Animate)));
         steps.Add("hash_table_remove_next3", [symbol, GetSlotOrdinal(index)], board.Focus(slot => slot == index));
         HashItem? before = null;
         foreach (var item in table.GetChain(index).Select(other => board[other]).TakeWhile(item => item.Element != element))

@@ -92,6 +92,24 @@ public sealed class HashTableRemovalTests : IDisposable
         }
     }
 
+    /// <summary>The frame around the chosen item would draw the eye from the key that the sentence speaks of.</summary>
+    [Fact]
+    public void While_keys_are_compared_nothing_else_in_the_list_stands_out()
+    {
+        driver.Press("Item Li");
+        driver.Settle();
+        Assert.Equal(["Li"], Marked("framed"));
+        driver.PressAndSettle("NextButton", "NextButton", "NextButton");
+        Assert.StartsWith("This key is <b>Au</b>", driver.Message);
+        Assert.Equal(["Au"], Marked("compared"));
+        Assert.Empty(Marked("framed"));
+        // Its badge still says that it shall go.
+        Assert.Equal(["Li"], Marked("chosen"));
+
+        IEnumerable<string> Marked(string mark) =>
+            driver.World.Root.FindAll<HashItem>().Where(item => item.Describe().Contains($"{mark} 1.00")).Select(static item => item.Text);
+    }
+
     /// <summary>Also when the first search was taken back: there is never more than one choice to undo.</summary>
     [Fact]
     public void Another_choice_takes_the_place_of_the_one_before()
