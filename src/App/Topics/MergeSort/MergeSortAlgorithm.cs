@@ -15,7 +15,7 @@ public static class MergeSortAlgorithm
         Action<int, int, int, bool> onDivide,
         Action<int, int, int> onLookAtLeft,
         Action<int, int> onLookAtRight,
-        Action<int, int> onLookAtSorted,
+        Action<int, int, int> onLookAtSorted,
         Action<int, int> onMergeStart,
         Action<int, int, int, int> onTake,
         Action<int, int, int, (int Start, int End)> onTakeRest,
@@ -42,7 +42,7 @@ public static class MergeSortAlgorithm
         {
             if (end - start > 1)
             {
-                onLookAtSorted(start, end);
+                onLookAtSorted(start, middle, end);
                 onDivide(start, middle, end, true);
             }
             onMergeStart(start, middle + 1);

@@ -23,8 +23,10 @@ public static class MergeSortStepGenerator
             onLookAtLeft: (start, middle, end) => steps.Add((start, end) == (0, last) ? "merge_sort_look_left_part" : "merge_sort_look_left_part2",
                 [TextOf(start, middle), TextOf(middle + 1, end)], board.LookAt(start, middle)),
             onLookAtRight: (start, end) => steps.Add("merge_sort_look_right_part", [TextOf(start, end)], board.LookAt(start, end)),
-            onLookAtSorted: (start, end) => steps.Add(
-                (start, end) == (0, last) ? "merge_sort_look_at_sorted_part" : "merge_sort_look_at_sorted_subarray", [TextOf(start, end)], board.LookAt(start, end)),
+            // Without a line between them, both parts look like one that is not sorted.
+            onLookAtSorted: (start, middle, end) => steps.Add(
+                (start, end) == (0, last) ? "merge_sort_look_at_sorted_part" : "merge_sort_look_at_sorted_subarray",
+                [$"{TextOf(start, middle)}\u00a0| {TextOf(middle + 1, end)}"], board.LookAt(start, end)),
             onMergeStart: (left, right) =>
             {
                 leftEnd = right - 1;
