@@ -54,7 +54,7 @@ public sealed class RedBlackTreeModelTests
             show_markers_s_and_p, fix_delete_case_2, hide_nil_nodes, sibling_recolored_red, status_of_double_black_transfer_to_parent,
             balanced_after_fix_deletion
             """,
-            "gone, recolor_sibling_to_red 30"
+            "gone, recolor_last_sibling_to_red 30"
         },
         // The sibling is red: after a turn there is a black one.
         {

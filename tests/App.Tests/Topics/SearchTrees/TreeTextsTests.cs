@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Merovane.App.Topics.SearchTrees;
 
 namespace Merovane.App.Tests.Topics.SearchTrees;
@@ -37,6 +38,35 @@ public sealed class TreeTextsTests : IDisposable
         driver.Open(TreeKind.RedBlack);
         AssertTitlesFit(static example => example >= TreeExampleCase.InsertCase1);
         AssertRedBlackTextsFit();
+    }
+
+    /// <summary>A letter that the sentence passes on is seen as the next one on the same node.</summary>
+    [Fact]
+    public void Letters_and_children_that_a_red_black_tree_speaks_of_are_seen()
+    {
+        var (random, letters) = (new Random(3), new Dictionary<object, string>());
+        TreeModel tree = new RedBlackTreeModel();
+        for (var i = 0; i < 2000; i++)
+        {
+            var key = random.Next(40);
+            tree = tree.Find(key) is null ? tree.Insert(key, Check) : tree.Delete(key, Check);
+        }
+
+        void Check(TreeEvent happened, TreeModel now)
+        {
+            if (happened is not RedBlackEventPack pack)
+                return;
+            var before = letters;
+            letters = pack.Marks.Labels.Select(static label => ((object)label.Key, (NodeLabel?)label.Value))
+                .Concat(pack.Marks.NilLeaves.Select(static leaf => ((object)leaf.Key, leaf.Value)))
+                .Where(static label => label.Item2 is not null)
+                .ToDictionary(static label => label.Item1, static label => RedBlackLook.Of(label.Item2!.Value).Letter);
+            var sentence = pack.Key is null ? "" : TextLookup.GetPlain(pack.Key);
+            foreach (var spoken in Regex.Matches(sentence, @"\b[CPGUS]\b").Select(static letter => letter.Value))
+                Assert.True(letters.ContainsValue(spoken) || before.Any(label => label.Value == spoken && letters.ContainsKey(label.Key)), $"No {spoken}: {sentence}");
+            if (Regex.IsMatch(pack.Key ?? "", "fix_delete_case_[23]"))
+                Assert.All(now.Find((int)letters.First(static label => label.Value == "S").Key)!.GetNilLeaves(), leaf => Assert.Contains(leaf, pack.Marks.NilLeaves.Keys));
+        }
     }
 
     /// <summary>The titles of examples stand between that of the topic and the buttons.</summary>

@@ -14,6 +14,9 @@ public sealed record TreeModelNode(int Key, TreeModelNode? Left = null, TreeMode
 
     public TreeModelNode? GetChild(bool isLeft) => isLeft ? Left : Right;
 
+    /// <summary>The edges to its own NIL leaves, of which it has two, one or none.</summary>
+    public IEnumerable<PathEdge> GetNilLeaves() => new[] { new PathEdge(Key, true), new PathEdge(Key, false) }.Where(edge => GetChild(edge.IsLeft) is null);
+
     /// <summary>The edges of all paths down to the NIL leaves.</summary>
     /// <param name="except">An edge that is left out with everything below it.</param>
     public IEnumerable<PathEdge> GetEdgesBelow(PathEdge? except = null) => new[] { new PathEdge(Key, true), new PathEdge(Key, false) }

@@ -63,7 +63,8 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
     {
         repair.Paint((Sibling.Key, false));
         repair.Explain("tree_rb_sibling_recolored_red", Marks);
-        repair.Mention("tree_rb_recolor_sibling_to_red", Sibling.Key);
+        // What all paths of the tree lack is not missing anywhere.
+        repair.Mention(Tree.Root!.Key == parent ? "tree_rb_recolor_last_sibling_to_red" : "tree_rb_recolor_sibling_to_red", Sibling.Key);
         repair.Explain(
             IsBlack(Tree.Find(parent)) ? "tree_rb_status_of_double_black_transfer_to_parent" : "tree_rb_parent_is_current_now",
             (Marks with { FixCase = 0 }).WithoutLabels().With(parent, Current));
@@ -114,6 +115,7 @@ internal sealed class MissingBlackNode(RedBlackRepair repair, PathEdge place)
             (_, _, false, true) => (4, "tree_rb_fix_delete_case_4_current_left"),
             (_, _, false, false) => (4, "tree_rb_fix_delete_case_4_current_right"),
         };
-        repair.Explain(key, Marks with { FixCase = number });
+        // Where both children decide, both are seen.
+        repair.Explain(key, (number is 2 or 3 ? Marks.WithNilLeavesOf(Sibling) : Marks) with { FixCase = number });
     }
 }

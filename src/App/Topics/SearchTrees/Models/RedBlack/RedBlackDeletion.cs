@@ -76,7 +76,7 @@ internal sealed class RedBlackDeletion(RedBlackRepair repair)
         if (wasRed)
             repair.Explain("tree_rb_color_change_easy_fix_restore_balance", Marks with { Path = [] }, key);
         else
-            repair.Explain("tree_rb_color_of_current_change_to_black", Marks.WithoutLabels());
+            repair.Explain("tree_rb_color_of_current_change_to_black", Marks);
         if (isRoot)
             repair.Mention("tree_rb_color_root_to_black");
         else

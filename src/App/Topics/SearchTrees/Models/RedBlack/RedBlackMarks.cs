@@ -34,8 +34,13 @@ public sealed record RedBlackMarks
     public RedBlackMarks WithAllNilLeaves(TreeModel tree) => this with
     {
         NilLeaves = tree.GetNodesBreadthFirst()
-            .SelectMany(static node => new[] { new PathEdge(node.Key, true), new PathEdge(node.Key, false) })
-            .Where(edge => tree.GetChild(edge) is null)
+            .SelectMany(static node => node.GetNilLeaves())
             .ToImmutableDictionary(static edge => edge, edge => NilLeaves.GetValueOrDefault(edge)),
+    };
+
+    /// <summary>Shows the NIL leaves of a node as well.</summary>
+    public RedBlackMarks WithNilLeavesOf(TreeModelNode node) => this with
+    {
+        NilLeaves = node.GetNilLeaves().Aggregate(NilLeaves, static (leaves, edge) => leaves.SetItem(edge, null)),
     };
 }
