@@ -20,11 +20,6 @@ public sealed class DoubleClickTests
         driver.Click((100, 400));
         driver.Settle();
         Assert.Null(driver.TryFind("game_menu_code"));
-
-        driver.PressAndSettle("Back");
-        driver.Open(AlgorithmKind.BstInsertDelete);
-        DoubleClick(driver, "button_add");
-        Assert.NotNull(driver.TryFind("tree_apply"));
     }
 
     /// <summary>Behind each Back lies another one.</summary>
@@ -70,6 +65,37 @@ public sealed class DoubleClickTests
         DoubleClick(driver, "Back");
         Assert.NotNull(driver.TryFind("Apply"));
         Assert.Null(driver.TryFind("OkButton"));
+    }
+
+    [Fact]
+    public void What_a_double_click_deletes_can_be_had_back()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.GraphConstructor);
+        driver.Click((300, 300));
+        driver.Press("Mode");
+        driver.Click((300, 300));
+        driver.Tick(10);
+        driver.Click((300, 300));
+        driver.Tick(30);
+        driver.PressAndSettle("Undo deletion");
+        Assert.NotNull(driver.TryFind("Vertex A"));
+    }
+
+    /// <summary>In some lessons a place of the dock belongs to one button after the other, and Done has no way back.</summary>
+    [Fact]
+    public void A_double_click_does_not_press_the_button_that_follows()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.BstInsertDelete);
+        foreach (var (button, next) in new[]
+        {
+            ("button_add", "tree_apply"), ("tree_apply", "button_done"), ("UndoButton", "button_cancel"), ("tree_apply", "button_done"), ("button_done", "button_add"),
+        })
+        {
+            DoubleClick(driver, button, 25);
+            Assert.True(driver.TryFind(next) is not null, $"{next} after {button}");
+        }
     }
 
     [Theory]

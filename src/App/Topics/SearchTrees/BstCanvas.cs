@@ -69,6 +69,9 @@ public sealed class BstCanvas : Component
 
         void Show(UiButton button, bool isThere, bool isOn = true)
         {
+            // It takes the place of another one, whose double click must not press it: Done has no way back.
+            if (isThere && !button.IsActive)
+                World.Current.Pointer.IgnoreSecondClick();
             button.IsActive = isThere;
             button.Allow(isOn, isWaiting);
         }

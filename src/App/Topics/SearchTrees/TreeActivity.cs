@@ -66,8 +66,6 @@ public sealed class TreeActivity : UiEventListener
     {
         var keys = State.Tree.FreeKeys.Where(State.Tree.CanTake).DefaultIfEmpty(State.Tree.FreeKeys.First()).ToList();
         ChooseKey(keys[AppUtils.RandomUpTo(keys.Count - 1)], isFinal: true);
-        // Now the button that inserts the key lies under the pointer.
-        World.Current.Pointer.IgnoreSecondClick();
     }
 
     /// <summary>Shows where a key would hang, and says why there.</summary>
