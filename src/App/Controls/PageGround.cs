@@ -16,7 +16,12 @@ public class PageGround : Shape, IPointerTarget
 
     void IPointerTarget.OnClick() => Clicked?.Invoke();
 
-    protected override void OnEnable() => World.Current.Pointer.IgnoreSecondClick();
+    protected override void OnEnable()
+    {
+        World.Current.Pointer.IgnoreSecondClick();
+        // A hint speaks of what lies behind by now, and would cover a heading.
+        World.Current.Root.Find<HintPanel>()?.HideHint();
+    }
 
     protected override void OnDisable() => World.Current.Pointer.IgnoreSecondClick();
 }

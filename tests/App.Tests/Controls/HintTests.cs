@@ -25,6 +25,15 @@ public sealed class HintTests : ControlTest
     }
 
     [Fact]
+    public void A_hint_makes_room_for_whatever_opens()
+    {
+        hint.ShowHint("one");
+        Ticks(16);
+        Place(new PageGround());
+        Assert.True(hint.IsStartMovingUp);
+    }
+
+    [Fact]
     public void The_timer_of_an_old_hint_leaves_a_newer_one_alone()
     {
         hint.ShowHint("one", 1);
