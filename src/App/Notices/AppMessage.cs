@@ -7,6 +7,7 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
     private const float Margin = 40;
     private const float TextTop = 130;
     private const float ButtonHeight = 60;
+    private const float MaxTextHeight = 400;
     private const float FadeInTime = 5 * World.TickTime;
     private const float FadeOutTime = 4 * World.TickTime;
 
@@ -15,10 +16,10 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
     private readonly Picture icon = new() { Position = ((Width - 72) / 2, 36), Size = (72, 72) };
     private readonly Label text = new()
     {
-        Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, IsPlain = true, MaxLines = 9 },
+        Style = TextRoles.DialogText with { Align = HorizontalAlign.Center, IsPlain = true, MinSize = 22 },
         Color = Palette.Ink,
         Position = (Margin, TextTop),
-        Size = (Width - 2 * Margin, 0),
+        Size = (Width - 2 * Margin, MaxTextHeight),
     };
 
     private readonly SmallActionButton closeButton;

@@ -25,6 +25,8 @@ public sealed class RedrawingTests : IDisposable
     public void A_picture_that_is_changed_equals_one_drawn_whole(string name)
     {
         using var driver = new AppDriver();
+        // Its texts are long, and whatever is longer than its look says is cut off.
+        driver.Speak(TranslationLanguage.French);
         using var patches = new SKCanvas(patched);
         using var wholeCanvas = new SKCanvas(whole);
         Redraw(isKept: false);

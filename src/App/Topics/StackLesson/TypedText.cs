@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Merovane.App.Topics.StackLesson;
 
-/// <summary>A line that is typed and erased letter by letter. It begins at its object.</summary>
+/// <summary>A line that is typed and erased letter by letter. It begins at its object and may be as long as the field for the address.</summary>
 internal sealed class TypedText : Renderer
 {
     private const float TypingTime = 0.5f;
@@ -12,7 +12,7 @@ internal sealed class TypedText : Renderer
 
     public TypedText() => Color = Palette.Ink;
 
-    public override Box Bounds => new(0, -20, 300, 40);
+    public override Box Bounds => new(0, -20, 490, 40);
 
     public Animation Type(string newText) => done =>
     {
