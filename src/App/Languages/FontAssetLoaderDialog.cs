@@ -16,13 +16,14 @@ public sealed class FontAssetLoaderDialog : Overlay
     private readonly OkButton retryButton = new() { Size = (280, 60), CaptionKey = "font_loader_retry", Name = "Try again" };
     private readonly IAssetLoadingReporter assetLoadingReporter;
     private FontAssetParams? fontAssetParams;
+    private CancellationTokenSource cancellation = new();
 
     public FontAssetLoaderDialog(FontAssetLoadingService loadingService)
     {
         this.loadingService = loadingService;
         Name = "Font loader";
         assetLoadingReporter = new DialogProgressReporter(progress);
-        cancelButton.Clicked += loadingService.CancelLoading;
+        cancelButton.Clicked += CancelSelection;
         closeButton.Clicked += Hide;
         retryButton.Clicked += () => World.Current.Watch(SwitchLanguageAsync(fontAssetParams!));
         var frame = new DialogFrame();
@@ -59,12 +60,21 @@ public sealed class FontAssetLoaderDialog : Overlay
         OfferRetry(false);
         message.SetStatus(FontAssetLoaderDialogMessage.Status.Preparing);
         progress.StartProgressAnimation(OnProgressPercent);
+        cancellation = new();
         try
         {
-            await loadingService.LoadFontAsync(assetParams.AssetKeyValue, assetLoadingReporter);
+            await loadingService.LoadFontAsync(assetParams.AssetKeyValue, assetLoadingReporter, cancellation.Token);
+            if (IsDestroyed)
+                return FontLoadResult.Destroyed;
+            await progress.EnsureMinimumDisplayTimeAsync(OnProgressPercent);
+            message.SetStatus(FontAssetLoaderDialogMessage.Status.Success);
+            await World.Current.Delay(SuccessDisplayTime, cancellation.Token);
+            return FontLoadResult.Successful;
         }
         catch (OperationCanceledException)
         {
+            // The font may have come already.
+            FallbackFontRegistry.RemoveByMarker(assetParams.FallbackMarkerValue);
             await EndAsync(FontAssetLoaderDialogMessage.Status.Interrupted);
             return FontLoadResult.Canceled;
         }
@@ -75,12 +85,6 @@ public sealed class FontAssetLoaderDialog : Overlay
             OfferRetry(true);
             return FontLoadResult.Failed;
         }
-        if (IsDestroyed)
-            return FontLoadResult.Destroyed;
-        await progress.EnsureMinimumDisplayTimeAsync(OnProgressPercent);
-        message.SetStatus(FontAssetLoaderDialogMessage.Status.Success);
-        await World.Current.Delay(SuccessDisplayTime);
-        return FontLoadResult.Successful;
     }
 
     /// <summary>Escape does what the button of the moment does.</summary>
@@ -89,10 +93,17 @@ public sealed class FontAssetLoaderDialog : Overlay
         if (closeButton.IsActive)
             Hide();
         else
-            loadingService.CancelLoading();
+            CancelSelection();
     }
 
-    protected override void OnDestroy() => loadingService.CancelLoading();
+    protected override void OnDestroy() => cancellation.Cancel();
+
+    private void CancelSelection()
+    {
+        cancellation.Cancel();
+        // The dialog may be gone when it comes.
+        World.Current.Pointer.IgnoreSecondClick();
+    }
 
     private void OnProgressPercent(int percent) => message.SetStatus(FontAssetLoaderDialogMessage.Status.Progress, percent);
 

@@ -91,6 +91,17 @@ public sealed class LanguageChoiceTests : IDisposable
     }
 
     [Fact]
+    public void Who_cancels_when_the_font_is_there_already_keeps_the_language()
+    {
+        var app = Start();
+        Choose("korean");
+        app.World.TickUntil(() => FarEasternFonts.Any());
+        app.Press("CancelButton");
+        app.World.TickUntil(() => app.TryFind("Font loader") is null);
+        AssertLanguage(TranslationLanguage.English);
+    }
+
+    [Fact]
     public void A_start_with_the_needed_font_has_it_before_the_first_picture()
     {
         StoreLanguage("Japanese");
