@@ -4,14 +4,15 @@ namespace Merovane.App;
 public sealed class DialArea : Button, IDragged
 {
     private const float NumberRadius = 60;
+    private const float HandleOverhang = 12;
 
     /// <summary>Hears where the pointer is: degrees with the clock from twelve.</summary>
     public required Action<double> Turned { get; init; }
 
     public required Action<ButtonState, ButtonState> StateChanged { get; init; }
 
-    /// <summary>A click on the number in the middle has no direction to turn to.</summary>
-    public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length is >= NumberRadius and var distance && distance <= box.Width / 2;
+    /// <summary>A click on the number in the middle has no direction to turn to. The handle reaches beyond the ring.</summary>
+    public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length is >= NumberRadius and var distance && distance <= box.Width / 2 + HandleOverhang;
 
     public override void OnPointerDown(Vector2 point)
     {
