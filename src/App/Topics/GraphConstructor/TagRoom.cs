@@ -10,6 +10,10 @@ public sealed class TagRoom(GraphComponentManager graph)
     private const float CostOfEdge = 200;
     private const float CostOfShift = 300;
 
+    // For each square unit of a letter that the weight itself, without its margin, would hide.
+    private const float CostOfLetter = 20;
+    private const float LetterSize = 24;
+
     // As shares of the edge.
     private static readonly float[] Shifts = [0, -1 / 6f, 1 / 6f, -1 / 4f, 1 / 4f, -1 / 3f, 1 / 3f];
 
@@ -31,6 +35,10 @@ public sealed class TagRoom(GraphComponentManager graph)
         return tag.StageBounds.Moved((shift - tag.Shift) * way.X, (shift - tag.Shift) * way.Y).Grown(Margin);
     }
 
+    private static Box LetterOf(GcVertex vertex) => vertex.StageBounds.Grown((LetterSize - vertex.StageBounds.Width) / 2);
+
     private float CostOf(GcEdge edge, Box room, List<Box> taken) =>
-        taken.Sum(other => other.Within(room).Area) + CostOfEdge * graph.Edges.Count(other => other != edge && other.Crosses(room));
+        taken.Sum(other => other.Within(room).Area)
+        + CostOfLetter * graph.Vertices.Sum(vertex => LetterOf(vertex).Within(room.Grown(-Margin)).Area)
+        + CostOfEdge * graph.Edges.Count(other => other != edge && other.Crosses(room));
 }

@@ -13,7 +13,7 @@ public sealed class HeapSortTree : Component
     public HeapSortTree()
     {
         var indices = Enumerable.Range(0, HeapSortArray.Length).ToArray();
-        nodes = [.. indices.Select(static i => new Node { Name = $"Node {i}", Position = PlaceOf(i), MarkText = $"{i}", MarkPlace = (-45, 0), Alpha = 0 })];
+        nodes = [.. indices.Select(static i => new Node { Name = $"Node {i}", Position = PlaceOf(i), MarkText = $"{i}", MarkPlace = (-50, 0), Alpha = 0 })];
         links = [.. indices.Select(i => i == 0 ? null : new Link(nodes[LevelOrder.ParentOf(i)], nodes[i]) { Width = 6, Alpha = 0 })];
         Values = new ValueSet(HeapSortArray.Length, PlaceOf, HeapSortArray.SmallScale, Palette.Paper) { Name = "Values" };
         foreach (var i in indices)
