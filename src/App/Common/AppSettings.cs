@@ -27,7 +27,7 @@ public sealed record AppSettings
         try
         {
             // Read by hand, because a serializer would delay the first picture.
-            using var settings = JsonDocument.Parse(File.ReadAllBytes(file));
+            using var settings = JsonDocument.Parse(File.ReadAllText(file));
             return new AppSettings
             {
                 WebSite = Address(nameof(WebSite)),

@@ -76,7 +76,7 @@ public sealed class PreferenceStore
         var merged = Read();
         if (merged is null)
         {
-            File.Move(file!, file + ".unreadable", overwrite: true);
+            File.Copy(file!, file + ".unreadable", overwrite: true);
             merged = [];
         }
         foreach (var (key, value) in unsaved)
@@ -107,7 +107,7 @@ public sealed class PreferenceStore
             return [];
         try
         {
-            using var content = JsonDocument.Parse(File.ReadAllBytes(file));
+            using var content = JsonDocument.Parse(File.ReadAllText(file));
             return content.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.ToString());
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException or ArgumentException)
@@ -118,7 +118,9 @@ public sealed class PreferenceStore
 
     private void Write(Dictionary<string, string> content)
     {
-        var next = file + ".new";
+        // Some people keep all their settings in one place, with a link here.
+        var place = File.Exists(file) ? File.ResolveLinkTarget(file, returnFinalTarget: true)?.FullName ?? file : file!;
+        var next = place + ".new";
         using (var stream = File.Create(next))
         using (var writer = new Utf8JsonWriter(stream, new() { Indented = true }))
         {
@@ -127,6 +129,6 @@ public sealed class PreferenceStore
                 writer.WriteString(key, value);
             writer.WriteEndObject();
         }
-        File.Move(next, file!, overwrite: true);
+        File.Move(next, place, overwrite: true);
     }
 }

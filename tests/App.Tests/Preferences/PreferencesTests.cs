@@ -97,6 +97,20 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_is_kept_elsewhere_is_read_and_written_there()
+    {
+        // There it takes a right that few have to make a link.
+        if (OperatingSystem.IsWindows())
+            return;
+        var kept = folder.Write("elsewhere/merovane.json", "\uFEFF{ \"a\": \"1\" }");
+        File.CreateSymbolicLink(StoreFile, "elsewhere/merovane.json");
+        StartAgain();
+        Assert.Equal(1, AppPrefs.GetInt("a"));
+        AppPrefs.SetInt("b", 2);
+        Assert.Contains("\"b\"", File.ReadAllText(kept));
+    }
+
+    [Fact]
     public void Programs_that_run_side_by_side_keep_each_others_choices()
     {
         Parallel.For(0, 4, program =>
