@@ -51,18 +51,11 @@ public sealed class FontSource(string shippedFolder, string address, string down
 
     private async Task FetchAsync(string key, Entry entry, Action<float> progress, CancellationToken cancellation)
     {
+        // Whoever quits meanwhile leaves no half of it behind.
+        using var font = new MemoryStream();
+        await CopyAsync(AddressOf(key), font, entry, progress, cancellation);
         Directory.CreateDirectory(folder);
-        var partial = Path.Combine(folder, Path.GetRandomFileName());
-        try
-        {
-            await using (var file = File.Create(partial))
-                await CopyAsync(AddressOf(key), file, entry, progress, cancellation);
-            File.Move(partial, FileOf(key), overwrite: true);
-        }
-        finally
-        {
-            File.Delete(partial);
-        }
+        File.WriteAllBytes(FileOf(key), font.ToArray());
     }
 
     private Uri AddressOf(string key)

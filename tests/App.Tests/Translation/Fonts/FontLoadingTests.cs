@@ -59,6 +59,7 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
         Assert.Equal(0.5f, downloaded[^1], 0.01f);
         Assert.True(service.IsLoading);
         Assert.Null(Load(service));
+        Assert.Empty(Directory.GetFiles(downloads.Path));
 
         half.SetResult();
         Assert.True(World.Await(load)!.Has('✓'));
