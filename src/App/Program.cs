@@ -5,8 +5,8 @@ try
     DesktopProgram.Run(new AppOptions { Platform = new SdlPlatform(), PreferencesFolder = PreferenceStore.UserFolder });
     return 0;
 }
-catch (NoDisplayException noDisplay)
+catch (Exception missing) when (missing is NoDisplayException or FileNotFoundException)
 {
-    Console.Error.WriteLine(noDisplay.Message);
+    Console.Error.WriteLine(missing.Message);
     return 1;
 }

@@ -42,7 +42,7 @@ public sealed class FontLibrary
     }
 
     /// <summary>The font "Lora-Bold SDF" lies in the file "Lora-Bold SDF.ttf"; one that is missing names itself in the error.</summary>
-    internal FontFace Get(string name) => Find(name) ?? throw new FileNotFoundException($"Font not found: {name}");
+    internal FontFace Get(string name) => Find(name) ?? throw new FileNotFoundException($"Font not found: {name} in {folder}");
 
     /// <summary>
     /// The text set within a width and a height; what does not fit into the height ends in an ellipsis.

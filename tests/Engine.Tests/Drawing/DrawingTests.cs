@@ -65,7 +65,7 @@ public sealed class DrawingTests : IDisposable
             ],
         });
         Draw();
-        Assert.Equal(["Font not found: None"], failures);
+        Assert.Equal(["Font not found: None in nowhere"], failures);
         Assert.InRange(bitmap.GetPixel(150, 150).Red, 126, 129);
         Assert.InRange(bitmap.GetPixel(150, 230).Blue, 126, 129);
     }
