@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Merovane.App;
 
 /// <summary>What steps are built from. A newer move of the same thing replaces one that runs or still waits.</summary>
@@ -38,8 +40,9 @@ public static class Moves
         Play(look, (look, nameof(Renderer.Color)), () => look.Color, blend => look.Color = blend, color, seconds);
 
     /// <summary>Brings a field evenly to a new value: a number, a place or a colour.</summary>
-    public static Animation Go<TThing, T>(this TThing thing, Field<TThing, T> field, T to, float seconds) where TThing : Component =>
-        Play(thing, (thing, field), () => field(thing), value => thing.Change(field, value), to, seconds);
+    /// <param name="name">Tells fields apart: the same lambda written in two places makes two delegates that are not equal.</param>
+    public static Animation Go<TThing, T>(this TThing thing, Field<TThing, T> field, T to, float seconds, [CallerArgumentExpression(nameof(field))] string name = "") where TThing : Component =>
+        Play(thing, (thing, name), () => field(thing), value => thing.Change(field, value), to, seconds);
 
     private static Animation Play<T>(Component seenOn, object target, Func<T> get, Action<T> set, T to, float seconds, float delay = 0) => done =>
     {

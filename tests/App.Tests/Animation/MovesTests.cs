@@ -68,4 +68,21 @@ public sealed class MovesTests : StageTest
         Ticks(13);
         Assert.Equal((90f, 2f, Color.Black, 1f, 1), (thing.Rotation, thing.Scale.X, thing.Color, thing.Position.X, Log.Count));
     }
+
+    [Fact]
+    public void A_field_is_the_same_one_wherever_it_is_named()
+    {
+        var gauge = Add(new Gauge());
+        gauge.Go(static at => ref at.Level, 1, 0.5f)(Note("risen"));
+        Ticks(10);
+        gauge.Go(static at => ref at.Level, 0, 0.25f)(Note("sunk"));
+        Assert.Equal(["risen"], Log);
+        Ticks(30);
+        Assert.Equal((0, "risen, sunk"), (gauge.Level, string.Join(", ", Log)));
+    }
+
+    private sealed class Gauge : Component
+    {
+        public float Level;
+    }
 }
