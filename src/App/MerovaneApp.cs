@@ -22,7 +22,7 @@ public static class MerovaneApp
             new LocalizationManager(),
             new StringXmlLoader { Folder = Path.Combine(options.ResourceFolder, "Strings") },
             CreateFontLoading(options),
-            new GameManager(), new DataFactory(), new AppMessage(), new RemoteConfigsManager(), new ConnectivityChecker(),
+            new GameManager(TopicTable.Get(AlgorithmKind.BubbleSort)), new DataFactory(), new AppMessage(), new RemoteConfigsManager(), new ConnectivityChecker(),
             new GameController(),
             new LaunchScreenManager(options.Topics.Where(static topic => topic.Card is not null))]);
         return world;

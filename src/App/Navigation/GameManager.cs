@@ -1,7 +1,8 @@
 namespace Merovane.App;
 
 /// <summary>Opens, restarts and closes scenes on top of the home screen, and knows which topic has the stage.</summary>
-public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
+/// <param name="first">Counts as the last topic before any has been opened.</param>
+public sealed partial class GameManager(Topic first) : Singleton<GameManager>, IBackKeyTaker
 {
     private readonly Stack<SceneRecord> sceneStack = [];
 
@@ -14,7 +15,7 @@ public sealed partial class GameManager : Singleton<GameManager>, IBackKeyTaker
     public SceneRecord? Front => sceneStack.TryPeek(out var front) ? front : null;
 
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
-    public Topic CurrentTopic { get; private set; } = TopicTable.Get(AlgorithmKind.BubbleSort);
+    public Topic CurrentTopic { get; private set; } = first;
 
     /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
     public bool IsSceneChanging { get; private set; }

@@ -9,7 +9,7 @@ public sealed class GraphExamplesTests : StageTest
     public GraphExamplesTests()
     {
         AppPrefs.Open();
-        World.Root.AddAll([new GameManager(), new GameController()]);
+        World.Root.AddAll([new GameManager(TopicTable.Get(AlgorithmKind.Mst)), new GameController()]);
     }
 
     [Theory]
