@@ -48,7 +48,7 @@ public sealed class EveryTopicTests
             if (GameController.Instance.HasCode)
             {
                 GameController.Instance.OnCheckTheCode();
-                driver.Settle();
+                Read();
                 driver.Escape();
                 driver.Settle();
             }
@@ -69,8 +69,15 @@ public sealed class EveryTopicTests
 
         void TurnPages()
         {
-            for (driver.Settle(); driver.TryFind("Next page") is not null && driver.IsEnabled("Next page"); driver.Settle())
+            for (Read(); driver.TryFind("Next page") is not null && driver.IsEnabled("Next page"); Read())
                 driver.Press("Next page");
+        }
+
+        // Pages name snippets by their numbers. Where there is none, the learner would see an empty box.
+        void Read()
+        {
+            driver.Settle();
+            Assert.DoesNotContain(driver.World.Root.FindAll<CopyToClipboard>(), static code => code.Object.Find<Label>()!.Text == "");
         }
     }
 }
