@@ -10,7 +10,8 @@ public sealed class SheetTableTests : StageTest
     {
         var table = new SheetTable(
             [new(50, TextRoles.TableHeading), new(64, TextRoles.TableValue) { HasRule = true }, new(46, TextRoles.TableNote) { Color = Palette.Index }],
-            [104, 65, 65, 65, 65, 65, 65], TextRoles.TableName) { Position = Stage.ToWorld((1055, 294)) };
+            [104, 65, 65, 65, 65, 65, 65], TextRoles.TableName);
+        table.Position = Stage.ToWorld((1055, 294));
         World.Root.Add(table);
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 7; column++)

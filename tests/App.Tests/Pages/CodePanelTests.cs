@@ -8,8 +8,7 @@ public sealed class CodePanelTests : IDisposable
     private readonly AppDriver driver = new(adjust: static options => options with
     {
         Settings = new() { CodeRepository = "https://code.example.org/" },
-        Topics = TopicTable.All.Select(static topic => topic with { Build = static () => new TopicPages(static () => [],
-            CheckTheCodeContent.InCodeView(CodeTopic.QuickSort, [.. Enumerable.Range(0, 30).Select(static i => PanelElement.Snippet(i % 6 + 1))])) }),
+        Topics = TopicTable.All.Select(static topic => topic with { Build = Build }),
     });
 
     private static SceneObject Host => GameController.Instance.ScrollableCodeHost;
@@ -175,6 +174,9 @@ public sealed class CodePanelTests : IDisposable
 
         IEnumerable<string> Marked() => driver.World.Root.FindAll<ChoiceRow>().Where(static row => row.IsOn).Select(static row => row.Name);
     }
+
+    private static SceneObject Build() => new TopicPages(
+        static () => [], CheckTheCodeContent.InCodeView(CodeTopic.QuickSort, [.. Enumerable.Range(0, 30).Select(static i => PanelElement.Snippet(i % 6 + 1))]));
 
     private void OpenCode(AlgorithmKind topic)
     {

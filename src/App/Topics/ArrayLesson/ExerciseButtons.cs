@@ -11,7 +11,11 @@ public sealed class ExerciseButtons : Component
 
     private static readonly ButtonStyle Style = ButtonStyle.Context with
     {
-        Text = TextRoles.Pointer, IconSize = 26, IconPlace = IconPlace.BeforeLabel, IconContent = Palette.Blue, IconLineWidth = 6,
+        Text = TextRoles.Pointer,
+        IconSize = 26,
+        IconPlace = IconPlace.BeforeLabel,
+        IconContent = Palette.Blue,
+        IconLineWidth = 6,
     };
 
     private readonly SmallActionButton[] buttons =

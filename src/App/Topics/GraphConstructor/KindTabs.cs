@@ -10,7 +10,11 @@ public sealed class KindTabs : Component
 
     private static readonly ButtonStyle Current = Other with
     {
-        Fill = Palette.Shelf, Content = Palette.Ink, ActiveContent = Palette.Ink, IconContent = Palette.Blue, Text = Other.Text with { IsBold = true },
+        Fill = Palette.Shelf,
+        Content = Palette.Ink,
+        ActiveContent = Palette.Ink,
+        IconContent = Palette.Blue,
+        Text = Other.Text with { IsBold = true },
     };
 
     private readonly Shape bar = new() { Name = "Bar", Size = (60, 5), Radius = 2.5f, Color = Palette.Blue };

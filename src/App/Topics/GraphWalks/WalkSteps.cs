@@ -20,7 +20,8 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
                 [visit.Vertex, visit.Next],
                 Visit(visit, letter => Rest(stack.Push(letter)), row: visit.Vertex)),
 
-            pop => Add(pop switch
+            pop => Add(
+                pop switch
                 {
                     { Current: null } => "dfs_detailed_traversal_finished",
                     { Next: null } => "dfs_pop_vertex_no_neighbour",
@@ -39,7 +40,8 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
             visit =>
             {
                 visited++;
-                Add(visit switch
+                Add(
+                    visit switch
                     {
                         { From: null } => "bfs_message_first_visit",
                         { Next: null } => "bfs_message_visit_no_adjacent",
@@ -49,7 +51,8 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
                     Visit(visit, queue.Enqueue, row: visit.From));
             },
 
-            taken => Add(taken switch
+            taken => Add(
+                taken switch
                 {
                     { Current: null } when visited == graph.Count => "bfs_message_complete",
                     { Next: null } => "bfs_message_dequeue_no_adjacent",

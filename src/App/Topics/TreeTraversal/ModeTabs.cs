@@ -7,7 +7,11 @@ public sealed class ModeTabs : Component
 
     private static readonly ButtonStyle Current = Other with
     {
-        Fill = Palette.Paper, HoverFill = Palette.Paper, Lip = Shadows.Lip, Content = Palette.Ink, IconContent = Palette.Blue,
+        Fill = Palette.Paper,
+        HoverFill = Palette.Paper,
+        Lip = Shadows.Lip,
+        Content = Palette.Ink,
+        IconContent = Palette.Blue,
     };
 
     private readonly SmallActionButton setTab;

@@ -69,8 +69,11 @@ public sealed class ShortestPathTests
         {
             var count = random.Next(2, 8);
             var density = random.NextDouble();
-            var edges = from a in Enumerable.Range(0, count) from b in Enumerable.Range(0, count)
-                where a != b && random.NextDouble() < density select new GraphEdge(a, b, random.Next(minWeight, maxWeight + 1));
+            var edges =
+                from a in Enumerable.Range(0, count)
+                from b in Enumerable.Range(0, count)
+                where a != b && random.NextDouble() < density
+                select new GraphEdge(a, b, random.Next(minWeight, maxWeight + 1));
             test(new Graph(Letters[..count], [.. edges], IsDirected: true), random.Next(count), random.Next(count));
         }
     }

@@ -135,7 +135,8 @@ public sealed partial class ShortestPathLessonTests
         var random = new Random(19);
         return RandomGraphs.Create(int.MaxValue, 6).Select(graph => graph with
         {
-            Edges = [.. graph.Edges.Select(edge => edge with { Weight = random.Next(minWeight, maxWeight + 1) })], IsDirected = true,
+            Edges = [.. graph.Edges.Select(edge => edge with { Weight = random.Next(minWeight, maxWeight + 1) })],
+            IsDirected = true,
         });
     }
 
