@@ -87,14 +87,20 @@ public sealed class DoubleClickTests
     public void A_double_click_does_not_press_the_button_that_follows()
     {
         using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.UnionFind);
+        driver.PressAndSettle("Node A", "Node B");
+        AssertTurns(("uf_button_union", "NextButton"), ("NextButton", "button_done"), ("button_done", "uf_button_union"));
+        driver.PressAndSettle("Back");
         driver.Open(AlgorithmKind.BstInsertDelete);
-        foreach (var (button, next) in new[]
+        AssertTurns(("button_add", "tree_apply"), ("tree_apply", "button_done"), ("UndoButton", "button_cancel"), ("tree_apply", "button_done"), ("button_done", "button_add"));
+
+        void AssertTurns(params (string Button, string Next)[] turns)
         {
-            ("button_add", "tree_apply"), ("tree_apply", "button_done"), ("UndoButton", "button_cancel"), ("tree_apply", "button_done"), ("button_done", "button_add"),
-        })
-        {
-            DoubleClick(driver, button, 25);
-            Assert.True(driver.TryFind(next) is not null, $"{next} after {button}");
+            foreach (var (button, next) in turns)
+            {
+                DoubleClick(driver, button, 25);
+                Assert.True(driver.TryFind(next) is not null, $"{next} after {button}");
+            }
         }
     }
 

@@ -54,6 +54,16 @@ public abstract class UiButton : Button, IArranging
         IsInteractable = isPossible && !isWaiting;
     }
 
+    /// <summary>Shows the button or takes it away, where several have one place in turn.</summary>
+    public void Offer(bool isThere, bool isWaiting, bool isPossible = true)
+    {
+        // A double click on the one before must not press this one: Done has no way back.
+        if (isThere && !IsActive)
+            World.Current.Pointer.IgnoreSecondClick();
+        IsActive = isThere;
+        Allow(isPossible, isWaiting);
+    }
+
     /// <summary>Fits icon and label into the button's size.</summary>
     public void Arrange()
     {

@@ -53,28 +53,19 @@ public sealed class BstCanvas : Component
     public void Show(TreeViewState state, bool isWaiting)
     {
         var isRunning = state.Steps is not null;
-        Show(add, state.Mode == BstCanvasMode.Observe, state.Key is null && !state.Tree.IsFull);
+        add.Offer(state.Mode == BstCanvasMode.Observe, isWaiting, state.Key is null && !state.Tree.IsFull);
         var offersKey = state.IsInsertion && !isRunning;
         // To find out whether a balanced tree has room takes a whole insertion.
-        Show(apply, offersKey, offersKey && state.CanInsert);
-        Show(dock.NextButton, state.StepsLeft > 0 || state.Mode == BstCanvasMode.DeleteExample && !isRunning);
-        Show(done, isRunning && state.StepsLeft == 0);
-        Show(cancel, state.IsChoosingKey);
-        Show(dock.UndoButton, isRunning);
+        apply.Offer(offersKey, isWaiting, offersKey && state.CanInsert);
+        dock.NextButton.Offer(state.StepsLeft > 0 || state.Mode == BstCanvasMode.DeleteExample && !isRunning, isWaiting);
+        done.Offer(isRunning && state.StepsLeft == 0, isWaiting);
+        cancel.Offer(state.IsChoosingKey, isWaiting);
+        dock.UndoButton.Offer(isRunning, isWaiting);
         dock.SideButton = state is { Mode: BstCanvasMode.Observe, Key: not null } ? delete : state.IsChoosingKey && !state.Tree.HasRoom ? why : null;
         dock.HasSliderRow = state.IsChoosingKey;
         if (state.IsChoosingKey)
             slider.Key = state.Key!.Value;
         ShowTexts(state);
-
-        void Show(UiButton button, bool isThere, bool isOn = true)
-        {
-            // It takes the place of another one, whose double click must not press it: Done has no way back.
-            if (isThere && !button.IsActive)
-                World.Current.Pointer.IgnoreSecondClick();
-            button.IsActive = isThere;
-            button.Allow(isOn, isWaiting);
-        }
     }
 
     private void ShowTexts(TreeViewState state)

@@ -28,20 +28,14 @@ public sealed class UnionFindCanvas : Component
     /// <param name="isWaiting">A step is running: the buttons are blocked but keep their look.</param>
     public void Show(UnionFindState state, bool isWaiting)
     {
-        Show(unite, state.Running is null, state.CanUnite);
-        Show(dock.NextButton, state.StepsLeft > 0);
-        Show(done, state is { Running: not null, StepsLeft: 0 });
-        Show(dock.UndoButton, state.Played > 0);
+        unite.Offer(state.Running is null, isWaiting, state.CanUnite);
+        dock.NextButton.Offer(state.StepsLeft > 0, isWaiting);
+        done.Offer(state is { Running: not null, StepsLeft: 0 }, isWaiting);
+        dock.UndoButton.Offer(state.Played > 0, isWaiting);
 
         dock.Say(((state.Played > 0 ? state.Running?.Steps.MessageAfter(state.Played) : null) ?? state.Message).BuildMessage());
         if (state is { Running: { } running, Played: > 0 })
             context.Text = running.Title;
         context.FadeTo(state.Played > 0 ? 1 : 0)(static () => { });
-
-        void Show(UiButton button, bool isThere, bool isOn = true)
-        {
-            button.IsActive = isThere;
-            button.Allow(isOn, isWaiting);
-        }
     }
 }
