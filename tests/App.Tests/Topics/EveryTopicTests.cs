@@ -35,6 +35,21 @@ public sealed class EveryTopicTests
         Assert.All(buttons, static button => Assert.True(button.IsActiveInHierarchy, button.Name));
     }
 
+    /// <summary>Whoever knows a topic does not wait for its first picture.</summary>
+    [Theory]
+    [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
+    public void Next_answers_from_the_moment_on_in_which_it_can_be_pressed(string name)
+    {
+        using var driver = new AppDriver();
+        GameManager.Instance.Open(AllTopics.Get(name));
+        driver.Tick();
+        if (driver.World.Root.Find<BaseAlgoActivity>() is null)
+            return;
+        driver.World.TickUntil(() => driver.IsEnabled("NextButton"));
+        driver.PressAndSettle("NextButton");
+        Assert.True(driver.IsEnabled("UndoButton"));
+    }
+
     /// <summary>A page is only built when somebody turns to it, for one programming language at a time.</summary>
     [Theory]
     [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
