@@ -10,10 +10,9 @@ public abstract class PlayGround : LessonPicture
     private readonly SmallActionButton addButton;
     private readonly SmallActionButton takeButton;
 
-    /// <param name="toys">What the buttons act on.</param>
-    protected PlayGround((string Key, Box Place) add, (string Key, Box Place) take, params IReadOnlyList<SceneObject> toys)
+    protected PlayGround((string Key, Box Place) add, (string Key, Box Place) take)
     {
-        Object.Add(new SceneObject("Toys") { IsFree = true, Children = toys });
+        Object.Add(Toys);
         addButton = CreateButton(add, OnAdd);
         takeButton = CreateButton(take, OnTake);
         Buttons = new CanvasGroup { Name = "Buttons", Alpha = 0, Children = [addButton, takeButton] };
@@ -21,6 +20,9 @@ public abstract class PlayGround : LessonPicture
 
     /// <summary>The two buttons. They belong on a canvas.</summary>
     public CanvasGroup Buttons { get; }
+
+    /// <summary>Holds what the buttons act on.</summary>
+    protected SceneObject Toys { get; } = new("Toys") { IsFree = true };
 
     /// <summary>Nothing more fits in.</summary>
     protected abstract bool IsFull { get; }

@@ -13,18 +13,14 @@ internal sealed class QueueRing : PlayGround
     private readonly Storage array = new(CellCount) { Position = Stage.ToWorld((367, 274)) };
     private readonly PointerPill frontPointer = CreatePointer("queue_caption_front", 216, pointsDown: true);
     private readonly PointerPill rearPointer = CreatePointer("queue_caption_rear", 362, pointsDown: false);
-    private readonly QueueDs queue;
+    private readonly QueueDs queue = QueueBoard.CreateQueue(Y);
     private int front;
     private int rear = CellCount - 1;
 
-    public QueueRing() : this(QueueBoard.CreateQueue(Y), new("Ring"))
+    public QueueRing() : base(QueueBoard.EnqueueButton(Y), QueueBoard.DequeueButton(Y))
     {
-    }
-
-    private QueueRing(QueueDs queue, SceneObject ring) : base(QueueBoard.EnqueueButton(Y), QueueBoard.DequeueButton(Y), queue, ring)
-    {
-        this.queue = queue;
-        ring.AddAll([
+        Toys.AddAll([
+            queue,
             new Picture { Source = "Images/Queue/Ring", Size = (820, 162), Position = Stage.ToWorld((667, 209)) },
             array, frontPointer, rearPointer]);
         string[] values = ["8", "3", "5", "0"];

@@ -10,19 +10,15 @@ internal sealed class QueueToy : PlayGround
     private const float TagY = 512;
     private const float LowerTagY = 556;
 
-    private readonly QueueDs queue;
-    private readonly Tag front;
-    private readonly Tag rear;
+    private readonly QueueDs queue = QueueBoard.CreateQueue(Y);
+    private readonly Tag front = new() { Text = TextLookup.Get("queue_caption_front") };
+    private readonly Tag rear = new() { Text = TextLookup.Get("queue_caption_rear") };
 
-    public QueueToy() : this(QueueBoard.CreateQueue(Y), new() { Text = TextLookup.Get("queue_caption_front") }, new() { Text = TextLookup.Get("queue_caption_rear") })
+    public QueueToy() : base(QueueBoard.EnqueueButton(Y), QueueBoard.DequeueButton(Y))
     {
-    }
-
-    private QueueToy(QueueDs queue, Tag front, Tag rear) : base(QueueBoard.EnqueueButton(Y), QueueBoard.DequeueButton(Y), queue, front, rear)
-    {
-        (this.queue, this.front, this.rear) = (queue, front, rear);
         queue.Set("7", "4", "2", "0", "1", "5");
         (front.Position, rear.Position) = (PlaceBelow(0, TagY), RearPlace);
+        Toys.AddAll([queue, front, rear]);
         Object.Add(new DefinitionSheet("queue_fifo_title", "queue_fifo", new(290, 142, 754, 170)));
     }
 
