@@ -95,7 +95,9 @@ public sealed class PlayGroundTests : IDisposable
             driver.World.WithoutMotion(GameController.Instance.OnNextClicked);
             driver.Settle();
         }
-        var ground = driver.World.Root.FindAll<PlayGround>().Single(static ground => ground.Buttons.Alpha == 1);
+        // Scenes count by hand at which step the buttons come; it must be that of the picture.
+        var ground = driver.World.Root.FindAll<PlayGround>().Single(static ground => ground.Alpha == 1);
+        Assert.Equal(1, ground.Buttons.Alpha);
         return (ground, ground.Object.Find<BoxContainer>()!);
     }
 
