@@ -2,7 +2,7 @@ using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.ArrayExercises;
 
-/// <summary>The same with markers at both ends and in the middle of what is left to search.</summary>
+/// <summary>A row to be searched, with markers at both ends and in the middle of what is left to search.</summary>
 public sealed class BinarySearchBoard : SearchBoard
 {
     private const float FadeTime = 0.2f;

@@ -28,7 +28,7 @@ public static class Dijkstra
         {
             waiting.Remove(vertex);
             taken.Add(vertex);
-            var edges = graph.EdgesOf(vertex).Where(edge => !taken.Contains(edge.To)).OrderBy(static edge => edge.To).ToList();
+            var edges = graph.EdgesOf(vertex).Where(edge => !taken.Contains(edge.To)).OrderBy(edge => graph.LetterOf(edge.To)).ToList();
             onTake?.Invoke(vertex, [.. edges.Select(static edge => edge.To)]);
             foreach (var edge in edges)
             {

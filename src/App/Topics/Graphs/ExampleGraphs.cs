@@ -1,6 +1,6 @@
 namespace Merovane.App.Topics.Graphs;
 
-/// <summary>The four graphs of each lesson. Edges stand in the order in which the lesson takes them.</summary>
+/// <summary>The four graphs of each lesson. In what order edges stand matters to Bellman-Ford and to topological sort; the others go by letter or by weight.</summary>
 public static class ExampleGraphs
 {
     public static IReadOnlyList<ExampleGraph> Dijkstra { get; } =

@@ -20,7 +20,7 @@ public sealed class HashBoard : Component
     /// <summary>Hears a click on an item; without it items cannot be clicked.</summary>
     public Action<ChemicalElement>? ItemClicked { get; set; }
 
-    /// <summary>The place of a slot in the middle of its row.</summary>
+    /// <summary>How high the middle of a slot stands, in world units.</summary>
     public static float HeightOf(int slot) => Heights[slot];
 
     /// <summary>Fills the table before anybody sees it.</summary>

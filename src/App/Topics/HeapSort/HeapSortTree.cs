@@ -7,7 +7,7 @@ public sealed class HeapSortTree : Component
 {
     private readonly Node[] nodes;
 
-    // Each leads from its node up to the parent; the root has none.
+    // Each leads to its node from the parent; the root has none.
     private readonly Link?[] links;
 
     public HeapSortTree()
