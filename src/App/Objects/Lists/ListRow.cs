@@ -70,7 +70,7 @@ public sealed class ListRow : Component
     /// <summary>The row closes up over a node that is not seen any more.</summary>
     public Animation Remove(ListNode node) => done =>
     {
-        var index = IndexOf(node);
+        var index = line.IndexOf(node);
         Together(line.Remove(node), Follow(index, line.Order.Count - index - 1))(done);
     };
 
@@ -88,7 +88,7 @@ public sealed class ListRow : Component
             done();
     };
 
-    private Animation Rise(ListNode node, float wait) => done => node.MoveTo(line.PlaceOf(IndexOf(node)), Speed, wait)(done);
+    private Animation Rise(ListNode node, float wait) => done => node.MoveTo(line.PlaceOf(line.IndexOf(node)), Speed, wait)(done);
 
     private void Place(ListReference? reference, ListNode? node)
     {
@@ -98,9 +98,7 @@ public sealed class ListRow : Component
     }
 
     private Vector3 PlaceOver(ListReference reference, ListNode node) =>
-        line.PlaceOf(IndexOf(node)) + (reference == Head ? AboveNode : AboveLink);
+        line.PlaceOf(line.IndexOf(node)) + (reference == Head ? AboveNode : AboveLink);
 
     private static Vector3 PlaceOf(int index, int count) => (Distance * (index - (count - 1) / 2f), 0);
-
-    private int IndexOf(ListNode node) => line.Order.Index().First(entry => entry.Item == node).Index;
 }

@@ -50,7 +50,7 @@ public sealed class Line(Func<int, int, Vector3> placeOf) : Component
     /// <summary>Takes a thing's number away and lets the others close up. The thing itself stays where it is.</summary>
     public Animation Remove(Component thing) => done => Reorder([.. order.Where(other => other != thing)], IndexOf(thing) - 0.5f, startsFarthest: false)(done);
 
-    private int IndexOf(Component thing) => order.Index().First(entry => entry.Item == thing).Index;
+    public int IndexOf(Component thing) => order.Index().First(entry => entry.Item == thing).Index;
 
     private void Take(Component thing)
     {

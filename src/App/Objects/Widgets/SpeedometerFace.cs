@@ -5,9 +5,11 @@ namespace Merovane.App;
 /// <summary>The half ring of a dial in sections of equal size, from the right over the top to the left.</summary>
 internal sealed class SpeedometerFace : Figure
 {
+    /// <summary>The angle of a section.</summary>
+    public const float Step = 45;
+
     private const float Radius = 108;
     private const float Width = 20;
-    private const float Step = 45;
     private const float Gap = 4;
 
     public required IReadOnlyList<Color> Sections { get; init; }

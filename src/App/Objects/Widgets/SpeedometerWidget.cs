@@ -5,7 +5,6 @@ public sealed class SpeedometerWidget : Component
 {
     private const float DimAlpha = 0.35f;
     private const float TurnTime = 0.5f;
-    private const float Step = 45;
 
     // In world units, around the axis of the needle.
     private const float LabelDistance = 2.05f;
@@ -30,13 +29,13 @@ public sealed class SpeedometerWidget : Component
     {
         var index = Array.IndexOf(Costs, cost);
         Animations.Together(
-            needle.TurnTo(index * Step, TurnTime),
+            needle.TurnTo(index * SpeedometerFace.Step, TurnTime),
             Animations.Together(labels.Select((label, i) => label.FadeTo(i == index ? 1 : DimAlpha))))(done);
     };
 
     private static Label CreateLabel(string cost, int index)
     {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(index * Step));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(index * SpeedometerFace.Step));
         return new Label
         {
             Text = cost, Style = TextRoles.Pointer, Color = Palette.Label, Alpha = index == 0 ? 1 : DimAlpha,

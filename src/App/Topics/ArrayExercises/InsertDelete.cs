@@ -67,7 +67,8 @@ public sealed class InsertDelete : UiEventListener
             return;
         GameController.Instance.HintPanel.HideHint();
         var canChoose = commands.State.CanChoose(index);
-        Do(new ArrayState(commands.State.Values) { Chosen = canChoose ? index : -1, Refused = canChoose ? -1 : index }, Nothing);
+        var values = commands.State.Values;
+        Do(canChoose ? new(values) { Chosen = index } : new(values) { Refused = index }, Nothing);
         if (!canChoose)
             GameController.Instance.HintPanel.ShowHint(TextLookup.FormatPlain("array_ds_index_button_hint", index), 10);
         else if (commands.State.IsFull && !AppPrefs.HasKey(FullNoteKey))
@@ -116,7 +117,7 @@ public sealed class InsertDelete : UiEventListener
     /// <summary>A click on the row itself: the way leads over the indices.</summary>
     private void PointToIndices()
     {
-        if (World.Current.Root.Find<BaseBadge>() is not null)
+        if (fullNote.IsActive)
             return;
         GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("array_ds_hint"), 4);
         indexButtons.Shake();

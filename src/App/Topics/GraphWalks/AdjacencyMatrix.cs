@@ -48,7 +48,7 @@ public sealed class AdjacencyMatrix : Component
             .. Cells.Except(kept).Where(static cell => cell.IsLit).Select(static cell => cell.Light(false)),
             .. LetterOf(rowLetters, row).Select(static letter => letter.Light(true)),
             .. read.Select((cell, column) => cell.Light(true)
-                .Then(Together(column == neighbour ? columnLetters[column].Light(true) : cell.Light(false)))
+                .Then(column == neighbour ? columnLetters[column].Light(true) : cell.Light(false))
                 .After(cell, column * ScanDelay)),
         ])(done);
     };

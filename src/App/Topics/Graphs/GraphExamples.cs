@@ -8,7 +8,7 @@ public sealed class GraphExamples(string key, IReadOnlyList<ExampleGraph> graphs
     public IReadOnlyList<ExampleGraph> Graphs => graphs;
 
     /// <summary>Without a choice, or with one that does not exist, it is the first.</summary>
-    public int CurrentIndex => Math.Max(0, Enumerable.Range(0, graphs.Count).ToList().FindIndex(index => NameOf(index) == AppPrefs.GetString(key)));
+    public int CurrentIndex => Enumerable.Range(0, graphs.Count).FirstOrDefault(index => NameOf(index) == AppPrefs.GetString(key));
 
     public ExampleGraph Current => graphs[CurrentIndex];
 

@@ -37,11 +37,9 @@ public sealed class HeapSortArray : Component
 
     public Vector3 PlaceOf(int index) => isColumn ? GetPlaceInColumn(index) : GetPlaceInRow(index);
 
-    /// <summary>Marks the cells from an index on as sorted; there may be none.</summary>
+    /// <summary>Marks the cells from an index on as sorted.</summary>
     public Animation ShowSortedBracket(int from)
     {
-        if (from >= Length)
-            return SortedBracket.Hide();
         var (first, last) = (GetPlaceInColumn(from).Y, GetPlaceInColumn(Length - 1).Y);
         return SortedBracket.Embrace((BracketX, (first + last) / 2), (first - last) * Stage.UnitsPerWorldUnit + HeapSortItem.HeightInColumn);
     }

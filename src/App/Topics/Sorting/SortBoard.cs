@@ -70,10 +70,9 @@ public class SortBoard : Component
 
     public Animation TintAll(Color color) => Together(Enumerable.Range(0, Length).Select(i => Row.Tint(i, color)));
 
-    /// <summary>Stretches a bracket over these boxes; no boxes at all hide it.</summary>
-    public Animation Embrace(Bracket bracket, int from, int to) => from <= to
-        ? bracket.Embrace(((Row.PlaceOf(from).X + Row.PlaceOf(to).X) / 2, BracketY), Row.LengthOf(from, to))
-        : bracket.Hide();
+    /// <summary>Stretches a bracket over these boxes.</summary>
+    public Animation Embrace(Bracket bracket, int from, int to) =>
+        bracket.Embrace(((Row.PlaceOf(from).X + Row.PlaceOf(to).X) / 2, BracketY), Row.LengthOf(from, to));
 
     /// <summary>The bracket reaches the whole row and is not needed any more.</summary>
     public Animation EmbraceAllAndLeave() => Embrace(SortedBracket, 0, Length - 1).Then(SortedBracket.Hide());

@@ -33,7 +33,7 @@ public sealed class UnionFindCanvas : Component
         done.Offer(state is { Running: not null, StepsLeft: 0 }, isWaiting);
         dock.UndoButton.Offer(state.Played > 0, isWaiting);
 
-        dock.Say(((state.Played > 0 ? state.Running?.Steps.MessageAfter(state.Played) : null) ?? state.Message).BuildMessage());
+        dock.Say((state.Running?.Steps.MessageAfter(state.Played) ?? state.Message).BuildMessage());
         if (state is { Running: { } running, Played: > 0 })
             context.Text = running.Title;
         context.FadeTo(state.Played > 0 ? 1 : 0)(static () => { });
