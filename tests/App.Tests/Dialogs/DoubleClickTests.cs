@@ -67,6 +67,23 @@ public sealed class DoubleClickTests
         Assert.Null(driver.TryFind("OkButton"));
     }
 
+    /// <summary>What changes over with each click would be after two what it was before.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(25)]
+    public void A_double_click_changes_over_once(int pause)
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.UnionFind);
+        DoubleClick(driver, "Node A", pause);
+        DoubleClick(driver, "Node B", pause);
+        Assert.True(driver.IsEnabled("uf_button_union"));
+        driver.PressAndSettle("Back");
+        driver.Open(AlgorithmKind.GraphConstructor);
+        DoubleClick(driver, "Mode", pause);
+        Assert.True(driver.Find("Mode").Get<ModeSwitcher>()!.IsOn);
+    }
+
     [Fact]
     public void What_a_double_click_deletes_can_be_had_back()
     {

@@ -48,6 +48,13 @@ public sealed class ModeSwitcher : Toggle
         Show(IsOn ? 1 : 0);
     }
 
+    protected override void OnClick()
+    {
+        base.OnClick();
+        // The second half of a double click would change back.
+        World.Current.Pointer.IgnoreSecondClick();
+    }
+
     protected override void OnSwitched()
     {
         if (!IsActiveInHierarchy)

@@ -59,6 +59,8 @@ public sealed class UnionFindActivity : UiEventListener
     {
         if (!commands.IsIdle)
             return;
+        // The second half of a double click would give up what the first one has chosen.
+        World.Current.Pointer.IgnoreSecondClick();
         if (State.ExplainRefusal(element) is { } hint)
             GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(hint), HintSeconds);
         else

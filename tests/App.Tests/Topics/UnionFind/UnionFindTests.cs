@@ -21,7 +21,7 @@ public sealed class UnionFindTests : IDisposable
         var (takenBack, complete) = (0, 0);
         var rest = LookAtRest();
         var ended = 0;
-        for (var round = 0; round < 250; round++)
+        for (var round = 0; round < 350; round++)
         {
             for (var click = random.Next(16); click >= 0; click--)
             {
@@ -61,7 +61,11 @@ public sealed class UnionFindTests : IDisposable
     public void Nodes_are_chosen_and_given_up(string clicks, string expected)
     {
         foreach (var node in clicks)
+        {
             driver.Press($"Node {node}");
+            // Sooner it would be a double click.
+            driver.Tick(31);
+        }
         Assert.Equal(expected, string.Concat(new[] { State.First, State.Second }.Where(static element => element is not null).Select(static element => (char)('A' + element!))));
         Assert.Equal(expected.Length == 2, driver.IsEnabled("uf_button_union"));
         if (expected.Length < 2)
