@@ -20,6 +20,17 @@ public sealed class ButtonTests : ControlTest
     }
 
     [Fact]
+    public void A_new_style_shows_its_colour_though_the_pointer_has_only_just_left()
+    {
+        World.Pointer.Move(Middle(next));
+        Ticks(10);
+        World.Pointer.Move((500, 500));
+        next.Style = ButtonStyle.Secondary;
+        Ticks(10);
+        Assert.Equal(ButtonStyle.Secondary.Fill, next.Ground.Color);
+    }
+
+    [Fact]
     public void Only_an_enabled_button_is_clicked()
     {
         next.Clicked += Note("click");

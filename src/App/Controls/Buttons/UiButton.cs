@@ -10,7 +10,17 @@ public abstract class UiButton : Button, IArranging
     /// <summary>The coloured ground, for what wants to draw the eye to it.</summary>
     public Renderer Ground => face;
 
-    public ButtonStyle Style { get => face.Style; set => face.Style = value; }
+    public ButtonStyle Style
+    {
+        get => face.Style;
+        set
+        {
+            face.Style = value;
+            // The pointer may just have left: its tint would bring the old style's colour back.
+            if (IsActiveInHierarchy)
+                face.Show(State, State);
+        }
+    }
 
     /// <summary>The name of the icon among the program's pictures, for example "next".</summary>
     public string Icon
