@@ -24,6 +24,14 @@ public class ArrayCheck {
                     array.append(value);
                     expected.add(value);
                 }
+                for (int outside : new int[] {-1, expected.size()}) {
+                    try {
+                        array.delete(outside);
+                        throw new AssertionError("deleted at index " + outside + " of " + expected);
+                    } catch (IndexOutOfBoundsException e) {
+                        // There is nothing to delete.
+                    }
+                }
                 List<Integer> actual = Arrays.stream(array.toArray()).boxed().toList();
                 if (!actual.equals(expected)) {
                     throw new AssertionError("dynamic array: " + actual + " instead of " + expected);

@@ -36,6 +36,11 @@ public class GraphWalkCheck {
         for (String[] example : SORTED) {
             compare(example[0], TopologicalSortMain.sort(readNeighbours(example[0], example[1])), example[2]);
         }
+        try {
+            throw new AssertionError("No order has a cycle: " + TopologicalSortMain.sort(readNeighbours("ABCD", "AB BC CB")));
+        } catch (IllegalArgumentException expected) {
+            // There is none.
+        }
         System.out.println("Java    walks through graphs: 12 examples in the order of the lessons");
     }
 

@@ -26,7 +26,7 @@ public class ShortestPathCheck {
             int[] actual;
             try {
                 actual = BellmanFordMain.bellmanFord(graph.length, edges(graph), 0).distance();
-            } catch (ArithmeticException e) {
+            } catch (IllegalArgumentException e) {
                 actual = null;
                 cycles++;
             }

@@ -43,12 +43,11 @@ public class TreeTraversalCheck {
         System.out.println("Java    " + name + ": " + TREES + " trees");
     }
 
-    /** No node without its parent. */
+    /** No node without its parent; one tree in four is empty. */
     static Integer[] randomTree(Random random) {
         Integer[] values = new Integer[31];
-        values[0] = 0;
-        for (int i = 1; i < values.length; i++) {
-            if (values[(i - 1) / 2] != null && random.nextInt(4) > 0) {
+        for (int i = 0; i < values.length; i++) {
+            if ((i == 0 || values[(i - 1) / 2] != null) && random.nextInt(4) > 0) {
                 values[i] = i;
             }
         }

@@ -68,11 +68,11 @@ class RedBlackTree:
         if node == self.nil:
             return
         if self.nil not in node.children:
-            next = node.children[1]
-            while next.children[0] != self.nil:
-                next = next.children[0]
-            node.key = next.key
-            node = next
+            successor = node.children[1]
+            while successor.children[0] != self.nil:
+                successor = successor.children[0]
+            node.key = successor.key
+            node = successor
         side = 0 if node.children[0] != self.nil else 1
         child = node.children[side]
         self.replace(node, child)

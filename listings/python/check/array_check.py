@@ -18,6 +18,12 @@ for _ in range(200):
         else:
             array.append(value)
             expected.append(value)
+        for outside in (-1, len(expected)):
+            try:
+                array.delete(outside)
+                raise SystemExit(f"deleted at index {outside} of {expected}")
+            except IndexError:
+                pass
         if array.to_list() != expected:
             raise SystemExit(f"dynamic array: {array.to_list()} instead of {expected}")
 print("Python  dynamic array: 200 rows filled")

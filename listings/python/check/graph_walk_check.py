@@ -50,4 +50,8 @@ for examples, walks in ((BREADTH_FIRST, [breadth_first]), (DEPTH_FIRST, [depth_f
             compare(walk.__name__, letters, walk(matrix, 0), expected)
 for letters, edges, expected in SORTED:
     compare("topological sort", letters, topological_sort(read_neighbours(letters, edges)), expected)
+try:
+    raise SystemExit(f"No order has a cycle: {topological_sort(read_neighbours('ABCD', 'AB BC CB'))}")
+except ValueError:
+    pass
 print("Python  walks through graphs: 12 examples in the order of the lessons")

@@ -43,7 +43,7 @@ for _ in range(GRAPHS):
     edges = [Edge(u, v, weight) for u, row in enumerate(graph) for v, weight in enumerate(row) if weight != 0]
     try:
         actual = bellman_ford(len(graph), edges, 0).distance
-    except ArithmeticError:
+    except ValueError:
         actual = None
         cycles += 1
     has_cycle = any(expected[0][v] < inf and expected[v][v] < 0 for v in range(len(graph)))

@@ -15,10 +15,10 @@ ORDERS = {
 
 
 def random_tree():
-    """No node without its parent."""
-    values = [0] + [None] * 30
-    for i in range(1, len(values)):
-        if values[(i - 1) // 2] is not None and random.random() < 0.75:
+    """No node without its parent; one tree in four is empty."""
+    values = [None] * 31
+    for i in range(len(values)):
+        if (i == 0 or values[(i - 1) // 2] is not None) and random.random() < 0.75:
             values[i] = i
     return values
 

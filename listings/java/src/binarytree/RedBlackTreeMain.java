@@ -86,12 +86,12 @@ public class RedBlackTreeMain {
         }
         Node[] children = node.children;
         if (children[0] != nil && children[1] != nil) {
-            Node next = children[1];
-            while (next.children[0] != nil) {
-                next = next.children[0];
+            Node successor = children[1];
+            while (successor.children[0] != nil) {
+                successor = successor.children[0];
             }
-            node.key = next.key;
-            node = next;
+            node.key = successor.key;
+            node = successor;
         }
         int side = node.children[0] != nil ? 0 : 1;
         Node child = node.children[side];

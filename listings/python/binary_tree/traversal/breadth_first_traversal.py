@@ -9,7 +9,9 @@ from binary_tree.traversal.node import tree_of
 # snippet: with a queue
 def visit_all(root):
     visited = []
-    queue = deque([root])
+    queue = deque()
+    if root:
+        queue.append(root)
     while queue:
         node = queue.popleft()
         visited.append(node.value)

@@ -16,8 +16,10 @@ def visit(node, out):
 # snippet: with two stacks
 def visit_all(root):
     visited = []
-    stack = [root]
+    stack = []
     output = []
+    if root:
+        stack.append(root)
     while stack:
         node = stack.pop()
         output.append(node)

@@ -16,7 +16,9 @@ def visit(node, out):
 # snippet: with a stack
 def visit_all(root):
     visited = []
-    stack = [root]
+    stack = []
+    if root:
+        stack.append(root)
     while stack:
         node = stack.pop()
         visited.append(node.value)

@@ -18,13 +18,14 @@ def bellman_ford(n, edges, start):
 
     changed = True
     # snippet: the passes
-    for _ in range(n - 1):
-        if changed:
-            changed = relax(edges, distance, previous)
+    passes = 0
+    while passes < n - 1 and changed:
+        changed = relax(edges, distance, previous)
+        passes += 1
     # end
     # snippet: the extra pass
     if changed and relax(edges, distance, previous):
-        raise ArithmeticError("negative cycle")
+        raise ValueError("negative cycle")
     # end
     return Paths(distance, previous)
 # end

@@ -35,13 +35,13 @@ def dijkstra(graph, start):
 
 # snippet: the next vertex
 def nearest(distance, visited):
-    nearest = None
+    u = None
     smallest = inf
     for v in range(len(distance)):
         if not visited[v] and distance[v] < smallest:
             smallest = distance[v]
-            nearest = v
-    return nearest
+            u = v
+    return u
 # end
 
 

@@ -29,6 +29,8 @@ def topological_sort(graph):
             in_degree[w] -= 1
             if in_degree[w] == 0:
                 queue.append(w)
+    if len(order) < len(graph):
+        raise ValueError("cycle")
     return order
     # end
 # end

@@ -28,6 +28,8 @@ class DynamicArray:
 
     # snippet: insert
     def insert(self, index, value):
+        if not 0 <= index <= self.size:
+            raise IndexError("there is no such place")
         self.append(value)
         for i in range(self.size - 1, index, -1):
             self.values[i] = self.values[i - 1]
@@ -36,6 +38,8 @@ class DynamicArray:
 
     # snippet: delete
     def delete(self, index):
+        if not 0 <= index < self.size:
+            raise IndexError("there is no such place")
         for i in range(index, self.size - 1):
             self.values[i] = self.values[i + 1]
         self.size -= 1
@@ -53,8 +57,8 @@ if __name__ == "__main__":
     # end
     print(total)
 
-    letters = DynamicArray()
-    for letter in "ABCDEF":
-        letters.append(letter)
-    letters.delete(0)
-    print(letters.to_list())
+    numbers = DynamicArray()
+    for number in range(1, 7):
+        numbers.append(number)
+    numbers.delete(0)
+    print(numbers.to_list())

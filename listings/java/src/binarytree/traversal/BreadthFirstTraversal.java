@@ -13,7 +13,9 @@ public class BreadthFirstTraversal {
     public static List<Integer> visitAll(Node root) {
         List<Integer> visited = new ArrayList<>();
         Queue<Node> queue = new ArrayDeque<>();
-        queue.add(root);
+        if (root != null) {
+            queue.add(root);
+        }
         while (!queue.isEmpty()) {
             Node node = queue.remove();
             visited.add(node.value);

@@ -24,7 +24,9 @@ public class PostOrderTraversal {
         List<Integer> visited = new ArrayList<>();
         Deque<Node> stack = new ArrayDeque<>();
         Deque<Node> output = new ArrayDeque<>();
-        stack.push(root);
+        if (root != null) {
+            stack.push(root);
+        }
         while (!stack.isEmpty()) {
             Node node = stack.pop();
             output.push(node);

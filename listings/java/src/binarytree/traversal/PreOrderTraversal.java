@@ -23,7 +23,9 @@ public class PreOrderTraversal {
     public static List<Integer> visitAll(Node root) {
         List<Integer> visited = new ArrayList<>();
         Deque<Node> stack = new ArrayDeque<>();
-        stack.push(root);
+        if (root != null) {
+            stack.push(root);
+        }
         while (!stack.isEmpty()) {
             Node node = stack.pop();
             visited.add(node.value);

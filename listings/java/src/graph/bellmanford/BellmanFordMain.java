@@ -32,7 +32,7 @@ public class BellmanFordMain {
         // end
         // snippet: the extra pass
         if (changed && relax(edges, distance, previous)) {
-            throw new ArithmeticException(
+            throw new IllegalArgumentException(
                 "negative cycle");
         }
         // end
@@ -46,13 +46,13 @@ public class BellmanFordMain {
             int[] distance, int[] previous) {
         boolean changed = false;
         for (Edge e : edges) {
-            if (distance[e.start] == INFINITY) {
+            if (distance[e.start()] == INFINITY) {
                 continue;
             }
-            int sum = distance[e.start] + e.weight;
-            if (sum < distance[e.end]) {
-                distance[e.end] = sum;
-                previous[e.end] = e.start;
+            int sum = distance[e.start()] + e.weight();
+            if (sum < distance[e.end()]) {
+                distance[e.end()] = sum;
+                previous[e.end()] = e.start();
                 changed = true;
             }
         }

@@ -42,6 +42,9 @@ public class TopologicalSortMain {
                 }
             }
         }
+        if (order.size() < graph.size()) {
+            throw new IllegalArgumentException("cycle");
+        }
         return order;
         // end
     }

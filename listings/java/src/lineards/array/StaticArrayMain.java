@@ -2,6 +2,7 @@
 package lineards.array;
 
 import java.util.Arrays;
+import java.util.Objects;
 
 /** An array whose length never changes, and one that grows, made of it. */
 public class StaticArrayMain {
@@ -36,6 +37,7 @@ public class StaticArrayMain {
 
         // snippet: insert
         public void insert(int index, int value) {
+            Objects.checkIndex(index, size + 1);
             append(value);
             for (int i = size - 1; i > index; i--) {
                 values[i] = values[i - 1];
@@ -46,6 +48,7 @@ public class StaticArrayMain {
 
         // snippet: delete
         public void delete(int index) {
+            Objects.checkIndex(index, size);
             for (int i = index; i < size - 1; i++) {
                 values[i] = values[i + 1];
             }
@@ -66,11 +69,11 @@ public class StaticArrayMain {
         // end
         System.out.println(sum);
 
-        DynamicArray letters = new DynamicArray();
-        for (char letter : "ABCDEF".toCharArray()) {
-            letters.append(letter);
+        DynamicArray numbers = new DynamicArray();
+        for (int number = 1; number <= 6; number++) {
+            numbers.append(number);
         }
-        letters.delete(0);
-        System.out.println(Arrays.toString(letters.toArray()));
+        numbers.delete(0);
+        System.out.println(Arrays.toString(numbers.toArray()));
     }
 }

@@ -26,9 +26,9 @@ def prim(graph):
                     and weight < weight_of(waiting[v])):
                 waiting[v] = Edge(u, v, weight)
         # end
-        next = lightest(waiting)
-        tree.append(next)
-        u = next.end
+        edge = lightest(waiting)
+        tree.append(edge)
+        u = edge.end
         in_tree[u] = True
         waiting[u] = None
     return tree

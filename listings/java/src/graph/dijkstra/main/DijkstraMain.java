@@ -45,15 +45,15 @@ public class DijkstraMain {
 
     // snippet: the next vertex
     static int nearest(int[] distance, boolean[] visited) {
-        int nearest = NONE;
+        int u = NONE;
         int smallest = INFINITY;
         for (int v = 0; v < distance.length; v++) {
             if (!visited[v] && distance[v] < smallest) {
                 smallest = distance[v];
-                nearest = v;
+                u = v;
             }
         }
-        return nearest;
+        return u;
     }
     // end
 

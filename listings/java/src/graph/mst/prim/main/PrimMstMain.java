@@ -10,7 +10,7 @@ public class PrimMstMain {
     static final int INFINITY = Integer.MAX_VALUE;
 
     // snippet: an edge
-    public record Edge(int from, int to, int weight) {}
+    public record Edge(int start, int end, int weight) {}
     // end
 
     // snippet: prim
@@ -32,9 +32,9 @@ public class PrimMstMain {
                 }
             }
             // end
-            Edge next = lightest(waiting);
-            tree.add(next);
-            u = next.to();
+            Edge edge = lightest(waiting);
+            tree.add(edge);
+            u = edge.end();
             inTree[u] = true;
             waiting[u] = null;
         }
