@@ -57,7 +57,7 @@ public class SpanningTreeCheck {
             }
         }
         Set<Integer> kruskal = new HashSet<>();
-        KruskalMstMain.kruskal(n, edges.toArray(new KruskalMstMain.Edge[0])).forEach(edge -> kruskal.add(edge.weight()));
+        KruskalMstMain.kruskal(n, edges).forEach(edge -> kruskal.add(edge.weight()));
         Set<Integer> prim = new HashSet<>();
         PrimMstMain.prim(graph).forEach(edge -> prim.add(edge.weight()));
         expect(n - 1, kruskal.size());

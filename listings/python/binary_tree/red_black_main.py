@@ -12,7 +12,6 @@ class Node:
         self.is_black = False
         self.parent = nil
         self.children = [nil, nil]
-# end
 
 
 class RedBlackTree:
@@ -20,6 +19,7 @@ class RedBlackTree:
         self.nil = Node(0, None)
         self.nil.is_black = True
         self.root = self.nil
+    # end
 
     # snippet: insert
     def insert(self, key):

@@ -13,18 +13,14 @@ public class RedBlackTreeMain {
     // snippet: node
     public static class Node {
         int key;
-        boolean isBlack;
+        boolean isBlack = true;
         Node parent;
         Node[] children = new Node[2];
     }
-    // end
 
     private final Node nil = new Node();
     private Node root = nil;
-
-    public RedBlackTreeMain() {
-        nil.isBlack = true;
-    }
+    // end
 
     // snippet: insert
     public void insert(int key) {
@@ -37,6 +33,7 @@ public class RedBlackTreeMain {
         if (at == nil) {
             Node node = new Node();
             node.key = key;
+            node.isBlack = false;
             node.children = new Node[] {nil, nil};
             link(parent, key < parent.key ? 0 : 1, node);
             repairInsertion(node);

@@ -7,25 +7,25 @@ import java.util.Arrays;
 public class MergeSort {
 
     public static void mergeSort(int[] a) {
-        mergeSort(a, new int[a.length], 0, a.length - 1);
+        mergeSort(a, 0, a.length - 1);
     }
 
     // snippet: sort a part
-    static void mergeSort(int[] a, int[] aux,
-                          int start, int end) {
+    static void mergeSort(int[] a, int start, int end) {
         if (start >= end) {
             return;
         }
         int middle = (start + end) / 2;
-        mergeSort(a, aux, start, middle);
-        mergeSort(a, aux, middle + 1, end);
-        merge(a, aux, start, middle, end);
+        mergeSort(a, start, middle);
+        mergeSort(a, middle + 1, end);
+        merge(a, start, middle, end);
     }
     // end
 
     // snippet: merge two sorted parts
-    static void merge(int[] a, int[] aux,
-                      int start, int middle, int end) {
+    static void merge(
+            int[] a, int start, int middle, int end) {
+        int[] aux = new int[end - start + 1];
         int left = start;
         int right = middle + 1;
         int k = 0;

@@ -21,13 +21,10 @@ def print_nodes(head):
 
 
 class LinkedList:
+    # snippet: insert at the front
     def __init__(self):
         self.head = None
 
-    def print(self):
-        print_nodes(self.head)
-
-    # snippet: insert at the front
     def insert_first(self, data):
         node = Node(data)
         node.next = self.head
@@ -82,16 +79,16 @@ class LinkedList:
         return True
     # end
 
+    def print(self):
+        print_nodes(self.head)
+
 
 class DoubleEndedList:
+    # snippet: append with a tail
     def __init__(self):
         self.head = None
         self.tail = None
 
-    def print(self):
-        print_nodes(self.head)
-
-    # snippet: append with a tail
     def append(self, data):
         node = Node(data)
         if self.tail is None:
@@ -113,6 +110,9 @@ class DoubleEndedList:
         previous.next = None
         self.tail = previous
     # end
+
+    def print(self):
+        print_nodes(self.head)
 
 
 if __name__ == "__main__":

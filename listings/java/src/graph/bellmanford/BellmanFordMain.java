@@ -7,10 +7,10 @@ import java.util.List;
 /** Finds the shortest paths from one vertex to all others, also with negative weights. */
 public class BellmanFordMain {
 
+    // snippet: edges and table
     static final int INFINITY = Integer.MAX_VALUE;
     static final int NONE = -1;
 
-    // snippet: edges and table
     public record Edge(int start, int end, int weight) {}
     public record Paths(int[] distance, int[] previous) {}
     // end

@@ -27,13 +27,10 @@ public class LinkedListsMain {
     // end
 
     public static class LinkedList {
-        private Node head;
-
-        public void print() {
-            LinkedListsMain.print(head);
-        }
 
         // snippet: insert at the front
+        private Node head;
+
         public void insertFirst(char data) {
             Node node = new Node(data);
             node.next = head;
@@ -100,17 +97,18 @@ public class LinkedListsMain {
             return true;
         }
         // end
-    }
-
-    public static class DoubleEndedList {
-        private Node head;
-        private Node tail;
 
         public void print() {
             LinkedListsMain.print(head);
         }
+    }
+
+    public static class DoubleEndedList {
 
         // snippet: append with a tail
+        private Node head;
+        private Node tail;
+
         public void append(char data) {
             Node node = new Node(data);
             if (tail == null) {
@@ -137,6 +135,10 @@ public class LinkedListsMain {
             tail = previous;
         }
         // end
+
+        public void print() {
+            LinkedListsMain.print(head);
+        }
     }
 
     public static void main(String[] args) {

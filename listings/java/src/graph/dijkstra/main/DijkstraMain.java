@@ -6,10 +6,10 @@ import java.util.Arrays;
 /** Finds the shortest paths from one vertex to all others. graph[u][v] is the weight of the edge from u to v, 0 if there is none. */
 public class DijkstraMain {
 
+    // snippet: the table
     static final int INFINITY = Integer.MAX_VALUE;
     static final int NONE = -1;
 
-    // snippet: the table
     public record Paths(int[] distance, int[] previous) {}
     // end
 

@@ -4,7 +4,6 @@ package graph.mst.kruskal;
 import static java.util.Comparator.comparingInt;
 
 import java.util.ArrayList;
-import java.util.Arrays;
 import java.util.List;
 import unionfind.UnionFindMain.DisjointSets;
 
@@ -16,10 +15,11 @@ public class KruskalMstMain {
     // end
 
     // snippet: kruskal
-    public static List<Edge> kruskal(int n, Edge[] edges) {
+    public static List<Edge> kruskal(
+            int n, List<Edge> edges) {
         List<Edge> tree = new ArrayList<>();
-        Edge[] byWeight = edges.clone();
-        Arrays.sort(byWeight, comparingInt(Edge::weight));
+        List<Edge> byWeight = new ArrayList<>(edges);
+        byWeight.sort(comparingInt(Edge::weight));
 
         DisjointSets sets = new DisjointSets(n);
         // snippet: the edges
@@ -34,8 +34,7 @@ public class KruskalMstMain {
     // end
 
     public static void main(String[] args) {
-        System.out.println(kruskal(4, new Edge[] {
-            new Edge(0, 1, 4), new Edge(0, 2, 1), new Edge(1, 2, 2), new Edge(1, 3, 5), new Edge(2, 3, 8),
-        }));
+        System.out.println(kruskal(4, List.of(
+            new Edge(0, 1, 4), new Edge(0, 2, 1), new Edge(1, 2, 2), new Edge(1, 3, 5), new Edge(2, 3, 8))));
     }
 }

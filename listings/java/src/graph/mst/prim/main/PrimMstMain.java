@@ -7,9 +7,9 @@ import java.util.List;
 /** Finds the lightest edges that join all vertices. graph[u][v] is the weight of the edge between u and v, 0 if there is none. */
 public class PrimMstMain {
 
+    // snippet: an edge
     static final int INFINITY = Integer.MAX_VALUE;
 
-    // snippet: an edge
     public record Edge(int start, int end, int weight) {}
     // end
 
