@@ -18,7 +18,7 @@ public class HashTableMain {
 
     // snippet: index of a key
     int indexOf(String key) {
-        return (key.hashCode() & 0x7fffffff) % slots.length;
+        return Math.floorMod(key.hashCode(), slots.length);
     }
     // end
 
