@@ -7,17 +7,20 @@ internal static class StagePicture
 {
     private const int SeenDifference = 24;
 
+    // Each system draws the edges of letters in its own way. Only where the approved pictures were made every pixel is compared, elsewhere blocks of so many.
+    private static readonly int Grain = OperatingSystem.IsLinux() ? 1 : 8;
+
     public static void Check(World world, string name)
     {
         using var now = Draw(world);
         var folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "Pictures")).FullName;
         var approved = Path.Combine(folder, name + ".png");
-        if (File.Exists(approved) && Differences(SKBitmap.Decode(approved), now) < 40)
+        if (File.Exists(approved) && Differences(SKBitmap.Decode(approved), now) < 40 / Grain)
             return;
         var result = Path.Combine(folder, name + ".now.png");
         using (var file = File.Create(result))
             now.Encode(file, SKEncodedImageFormat.Png, 100);
-        Assert.Fail($"The stage looks different now. Look at {result}; if it is good, it takes the place of tests/App.Tests/Pictures/{name}.png");
+        Assert.Fail($"The stage looks different now. Look at {result}; if it is good, such a picture made on Linux takes the place of tests/App.Tests/Pictures/{name}.png");
     }
 
     public static SKBitmap Draw(World world)
@@ -31,7 +34,15 @@ internal static class StagePicture
     private static int Differences(SKBitmap before, SKBitmap now)
     {
         using (before)
-            return before.Pixels.Zip(now.Pixels).Count(static pair => Distance(pair.First, pair.Second) > SeenDifference);
+            return Coarsen(before).Zip(Coarsen(now)).Count(static pair => Distance(pair.First, pair.Second) > SeenDifference);
+    }
+
+    private static SKColor[] Coarsen(SKBitmap picture)
+    {
+        if (Grain == 1)
+            return picture.Pixels;
+        using var coarse = picture.Resize(new SKImageInfo(picture.Width / Grain, picture.Height / Grain), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return coarse.Pixels;
     }
 
     private static int Distance(SKColor a, SKColor b) =>

@@ -13,8 +13,9 @@ public sealed class MissingTextTests : IDisposable
     public MissingTextTests()
     {
         folder.Write("Strings/de_DE/common.xml", "<resources><string name='hs_queue'>Warteschlange</string></resources>");
-        foreach (var whole in new[] { "Fonts", "Pictures", "Strings/en", "Strings/no_translation" })
-            Directory.CreateSymbolicLink(Path.Combine(folder.Path, whole), Path.Combine(Resources, whole));
+        foreach (var part in new[] { "Fonts", "Pictures", "Strings/en", "Strings/no_translation" })
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Resources, part), "*", SearchOption.AllDirectories))
+                File.Copy(file, folder.Write(Path.GetRelativePath(Resources, file), ""), overwrite: true);
         Console.SetError(errors);
     }
 
