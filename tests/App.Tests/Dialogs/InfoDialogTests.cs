@@ -19,10 +19,11 @@ public sealed class InfoDialogTests : DialogTest
         Assert.Equal(("a3", "3/3", 0), (Page, Number, Y("a3")));
         ClickNamed("Next page");
         Assert.Equal("a3", Page);
+        Wheel(-2);
         ClickLabel("B");
-        Assert.Equal(("b1", "1/1"), (Page, Number));
+        Assert.Equal(("b1", "1/1", 0), (Page, Number, Y("b1")));
         ClickLabel("A");
-        Assert.Equal("a3", Page);
+        Assert.Equal(("a3", y), (Page, Y("a3")));
         ClickNamed("Previous page");
         ClickNamed("Previous page");
         Assert.Equal(("a1", y), (Page, Y("a1")));

@@ -64,7 +64,7 @@ public sealed class SceneInFrontTests : IDisposable
         GameController.Instance.InterceptsBack = true;
         GameController.Instance.HintPanel.ShowHint("Leave?", 10);
         driver.Escape();
-        driver.Settle();
+        driver.Tick(30);
         Assert.Equal(["Ready", "Next", "Back"], heard);
         GameManager.Instance.StopCurrentScene();
         driver.Tick(2);

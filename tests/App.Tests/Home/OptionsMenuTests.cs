@@ -69,6 +69,7 @@ public sealed class OptionsMenuTests
         using var driver = new AppDriver(adjust: options => options with { Settings = new() { SupportMail = mail } });
         Open(driver);
         driver.PressAndSettle(document);
+        Assert.NotNull(driver.TryFind(document));
         Assert.Null(driver.TryFind("Web site"));
         driver.Press("Contact");
         Assert.Equal([new Uri("mailto:help@example.org")], driver.Platform.OpenedLinks);

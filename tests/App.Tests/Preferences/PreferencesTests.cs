@@ -119,8 +119,14 @@ public sealed class PreferencesTests : IDisposable
             for (var i = 0; i < 10; i++)
                 store.Set($"{program}.{i}", "here");
         });
-        var all = new PreferenceStore(folder.Path);
-        Assert.All(Enumerable.Range(0, 40), n => Assert.Equal("here", all.Get($"{n / 10}.{n % 10}")));
+        var (one, other) = (new PreferenceStore(folder.Path), new PreferenceStore(folder.Path));
+        Assert.All(Enumerable.Range(0, 40), n => Assert.Equal("here", one.Get($"{n / 10}.{n % 10}")));
+
+        // The last choice holds, whatever else the first program saves after it.
+        one.Set("same", "old");
+        other.Set("same", "new");
+        one.Set("another", "");
+        Assert.Equal(("new", "new"), (one.Get("same"), new PreferenceStore(folder.Path).Get("same")));
     }
 
     [Fact]

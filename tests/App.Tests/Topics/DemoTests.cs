@@ -14,13 +14,19 @@ public sealed class DemoTests : IDisposable
     [Fact]
     public void Every_picture_on_the_way_back_is_the_one_seen_on_the_way_there() => Assert.Equal(2, ThereAndBack.Play(driver));
 
-    [Fact]
-    public void The_end_offers_what_the_menu_has()
+    [Theory]
+    [InlineData(AlgorithmKind.Demo, "game_menu_restart")]
+    [InlineData(AlgorithmKind.BubbleSort, "game_menu_random")]
+    [InlineData(AlgorithmKind.DijkstraAlgorithm, "game_menu_examples")]
+    public void The_end_offers_what_the_menu_has(AlgorithmKind topic, string entry)
     {
+        driver.GoHome();
+        driver.Open(topic);
         driver.PressToTheEnd("NextButton");
-        Assert.Contains(TextLookup.GetPlain("game_menu_restart"), driver.Message);
+        Assert.Contains($" {TextLookup.GetPlain(entry)} ", driver.Message);
+        Assert.Equal(GameController.Instance.HasCode, driver.TryFind("CheckTheCodeHint") is not null);
         driver.PressAndSettle("Menu");
-        Assert.Null(driver.TryFind("game_menu_random"));
+        Assert.NotNull(driver.TryFind(entry));
     }
 
     [Fact]

@@ -150,12 +150,13 @@ public sealed class TextTests : StageTest
     [InlineData(TranslationLanguage.Japanese, "A B C", "A、B、C", "A、B、C")]
     [InlineData(TranslationLanguage.ChineseSimplified, "A B", "A、B", "A 和 B")]
     [InlineData(TranslationLanguage.ChineseSimplified, "A B C", "A、B、C", "A、B 和 C")]
-    public void Each_language_joins_texts_in_its_own_way(TranslationLanguage language, string names, string listed, string told)
+    public void Each_language_joins_texts_and_counts_in_its_own_way(TranslationLanguage language, string names, string listed, string told)
     {
         World.Root.Add(new SceneObject("Words") { Components = [new LocalizationManager(), new StringXmlLoader()] });
         LocalizationManager.Instance!.SetLanguage(language);
         var items = names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Assert.Equal((listed, told), (TextList.JoinWithCommas(items), TextList.JoinWithConjunction(items)));
+        Assert.Equal(language == TranslationLanguage.English ? "2nd" : "2", TextLookup.IndexText(2));
     }
 
     private static void AssertMissing(string message, Action lookup)

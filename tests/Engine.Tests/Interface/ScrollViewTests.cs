@@ -103,6 +103,11 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(120, thumb.Position.Y, 0.5f);
         Assert.Equal(0.5f, view.NormalizedPosition, 0.01f);
         world.Pointer.Release((704, 270));
+
+        // A press beside the thumb brings its middle there.
+        world.Pointer.Press((704, 410));
+        Assert.Equal(230, thumb.Position.Y, 0.5f);
+        world.Pointer.Release((704, 410));
         content.Size = (300, 100);
         Assert.False(thumb.IsActive);
     }

@@ -28,6 +28,9 @@ public sealed class FontLibraryTests
         fonts.Changed += () => changes++;
         var without = fonts.Layout("정렬 O(n)", Style);
         Assert.Same(without, fonts.Layout("정렬 O(n)", Style with { }));
+        // A long time ago, as it were.
+        for (var i = 0; i < 1000; i++)
+            fonts.Layout($"{i}", Style);
 
         fonts.AddFallback(korean);
         fonts.AddFallback(korean);

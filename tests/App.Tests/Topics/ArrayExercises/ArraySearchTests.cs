@@ -92,11 +92,13 @@ public sealed class ArraySearchTests : IDisposable
         Open<SearchBoard>(isBinary: true);
         driver.Press("Values");
         driver.ClickText(TextLookup.GetPlain("values_fill_zeros"));
-        Assert.True(driver.World.Root.Find<OkButton>()!.IsEnabled());
-        driver.World.Root.Find<InputValueScript>()!.SetValue(5);
-        driver.Settle();
-        Assert.False(driver.World.Root.Find<OkButton>()!.IsEnabled());
-        Assert.Contains(Seen().OfType<Label>(), static label => label.Text == TextLookup.FormatPlain("array_is_not_sorted_at", 0, 1));
+        foreach (var first in new[] { 0, 5, 0 })
+        {
+            driver.World.Root.Find<InputValueScript>()!.SetValue(first);
+            driver.Settle();
+            Assert.Equal(first == 0, driver.World.Root.Find<OkButton>()!.IsEnabled());
+            Assert.Equal(first > 0, Seen().OfType<Label>().Any(static label => label.Text == TextLookup.FormatPlain("array_is_not_sorted_at", 0, 1)));
+        }
     }
 
     private T Open<T>(bool isBinary) where T : SearchBoard

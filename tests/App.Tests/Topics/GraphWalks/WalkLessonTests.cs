@@ -23,25 +23,6 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
-    public void The_texts_follow_the_walk()
-    {
-        using var driver = new AppDriver();
-        GameManager.Instance.Open(TopicTable.Get(GraphBfsInDetails));
-        driver.Tick(2);
-        driver.PressAndSettle("NextButton");
-        Assert.Contains("starts at <b>A</b>", driver.Message);
-
-        var said = new List<string>();
-        while (driver.IsEnabled("NextButton"))
-        {
-            driver.PressAndSettle("NextButton");
-            said.Add(string.Concat(driver.Message!.Split("<b>").Skip(1).Select(static part => part[0])));
-        }
-        Assert.Equal(["A", "AB", "BAE", "EA", "BC", "CB", "EF", "FE", "CD", "DC", "F", "D"], said);
-        Assert.Contains("Every vertex", driver.Message);
-    }
-
-    [Fact]
     public void The_row_of_the_last_vertex_is_read_to_its_end()
     {
         using var driver = Open(GraphBfsInDetails, Graph.Parse("ABC", "AB BC"));

@@ -79,6 +79,7 @@ public sealed class HashTableRemovalTests : IDisposable
                 "<b>Li</b> has been removed. Choose another element.",
             ], PlayToTheEnd());
         Assert.False(AppPrefs.HasKey("HashTableRemove"));
+        Assert.DoesNotContain(driver.World.SeenLooks(), static seen => seen.Look is HashItem && seen.Alpha < 1);
 
         driver.Press("Item Mg");
         Assert.Equal("Only the 3<i>rd</i> slot, counted from 0, has to be searched for <b>Mg</b>. All others can be left out, however full they are.", PlayToTheEnd()[1]);

@@ -117,10 +117,13 @@ public sealed class PlayGroundTests : IDisposable
             if (order.Count > 0)
                 Assert.Equal((order[0].WorldPosition.X, order[^1].WorldPosition.X, order.Count > 1), (front.WorldPosition.X, rear.WorldPosition.X, rear.Position.Y == front.Position.Y));
         }
-        // The filled cells of the ring, from the front on.
-        var cells = ground.Object.FindAll<StorageCell>().Select(static cell => cell.Text).ToList();
-        if (cells.Count > 0)
-            Assert.Contains(string.Concat(Texts(figure).Select(static text => $"{text},")), string.Concat(cells.Concat(cells).Where(static text => text != "").Select(static text => $"{text},")));
+        // The filled cells of the ring, from the front on, and what its two ends point at.
+        var cells = ground.Object.FindAll<StorageCell>();
+        if (cells.Count == 0 || order.Count == 0)
+            return;
+        var (texts, stored) = (Texts(figure), cells.Select(static cell => cell.Text).ToList());
+        Assert.Contains(string.Concat(texts.Select(static text => $"{text},")), string.Concat(stored.Concat(stored).Where(static text => text != "").Select(static text => $"{text},")));
+        Assert.Equal([texts[0], texts[^1]], ground.Object.FindAll<PointerPill>().Select(end => cells.MinBy(cell => MathF.Abs(cell.WorldPosition.X - end.WorldPosition.X))!.Text));
     }
 
     private static List<string> Texts(BoxContainer figure) => [.. figure.Boxes.Order.Select(static box => ((ValueBox)box).Text)];

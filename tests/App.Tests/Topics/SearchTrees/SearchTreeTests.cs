@@ -188,6 +188,9 @@ public sealed class SearchTreeTests : IDisposable
     public void The_way_back_of_an_operation_leads_to_where_it_was_chosen()
     {
         driver.Open(TreeKind.Bst);
+        Assert.Equal([TextLookup.GetPlain("tree_no_actions_yet")], ReadLog());
+        driver.Escape();
+        driver.Settle();
         driver.Insert(40);
         driver.Choose(70);
         var chosen = ThereAndBack.Look(driver);
@@ -307,11 +310,12 @@ public sealed class SearchTreeTests : IDisposable
 
     private string Context => driver.TryFind("Context")?.Get<Tag>()!.Text ?? "";
 
+    /// <summary>All that stands on the panel of the log below its name.</summary>
     private List<string> ReadLog()
     {
         driver.PressAndSettle("Activity");
-        var entries = driver.World.Root.Find<OperationLog>()!.Object.Find<CheckTheCodeContent>()!.Object.FindAll<Label>();
-        return entries.Select(static entry => TextMarkup.Strip(entry.Text)).ToList();
+        var texts = driver.World.Root.Find<OperationLog>()!.Object.FindAll<Label>().Select(static text => TextMarkup.Strip(text.Text));
+        return texts.Where(static text => text != "").Skip(1).ToList();
     }
 
     /// <summary>The texts of all nodes with this sign.</summary>
@@ -337,6 +341,9 @@ public sealed class SearchTreeTests : IDisposable
             {
                 driver.Press(position > 1 ? "NextButton" : driver.TryFind("tree_apply")?.Name ?? driver.TryFind("button_delete")?.Name ?? "NextButton");
                 var look = ThereAndBack.Look(driver);
+                // Each operation of a plain tree is a single step, so nothing is said of its progress.
+                if (driver.Find("Progress").Get<Tag>()!.Text.Split(' ') is [_, var played, ..])
+                    Assert.Equal($"{position}", played);
                 if (position == seen.Count)
                     seen.Add(look);
                 Assert.Equal(seen[position], look);

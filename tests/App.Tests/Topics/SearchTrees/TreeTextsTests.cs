@@ -40,6 +40,15 @@ public sealed class TreeTextsTests : IDisposable
         AssertRedBlackTextsFit();
     }
 
+    [Fact]
+    public void A_turned_part_is_said_to_hang_on_the_side_where_its_key_belongs()
+    {
+        var said = Sentences(new SearchTreeModel(IsSelfBalancing: true), static example => example < TreeExampleCase.InsertCase1)
+            .SelectMany(static sentence => Regex.Matches(sentence, @"(\d+) is (smaller|larger) than (\d+) and becomes its (left|right)")).ToList();
+        Assert.All(said, static match => Assert.Equal(int.Parse(match.Groups[1].Value) < int.Parse(match.Groups[3].Value) ? "smaller left" : "larger right", $"{match.Groups[2]} {match.Groups[4]}"));
+        Assert.Equal(["left", "right"], said.Select(static match => match.Groups[4].Value).Distinct().Order());
+    }
+
     /// <summary>A letter that the sentence passes on is seen as the next one on the same node.</summary>
     [Fact]
     public void Letters_and_children_that_a_red_black_tree_speaks_of_are_seen()
@@ -69,6 +78,19 @@ public sealed class TreeTextsTests : IDisposable
         }
     }
 
+    /// <summary>All that is said in some examples.</summary>
+    private static IEnumerable<string> Sentences(TreeModel empty, Func<TreeExampleCase, bool> isHere)
+    {
+        var board = new BstTree(RedBlackLook.Of);
+        foreach (var (_, example) in TreeExamples.All.Where(entry => isHere(entry.Key)))
+        {
+            var tree = example.Begin(empty).Tree;
+            var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
+            for (var count = 1; count <= steps.Count; count++)
+                yield return steps.MessageAfter(count)!.BuildMessage();
+        }
+    }
+
     /// <summary>The titles of examples stand between that of the topic and the buttons.</summary>
     private void AssertTitlesFit(Func<TreeExampleCase, bool> isHere)
     {
@@ -84,16 +106,11 @@ public sealed class TreeTextsTests : IDisposable
     /// <summary>All that is said in the examples, which is all that a red-black tree can say, and what its dialogs say.</summary>
     private void AssertRedBlackTextsFit()
     {
-        var (board, messages) = (new BstTree(RedBlackLook.Of), new HashSet<string>());
+        var messages = new HashSet<string>();
         foreach (var isDetailed in new[] { true, false })
         {
             AppPrefs.SetBool("RedBlackDetailedPresentationKey", isDetailed);
-            foreach (var (_, example) in TreeExamples.All.Where(static entry => entry.Key >= TreeExampleCase.InsertCase1))
-            {
-                var tree = example.Begin(new RedBlackTreeModel()).Tree;
-                var steps = example.ToInsert is { } key ? TreeSteps.Insert(board, tree, key) : TreeSteps.Delete(board, tree, example.ToDelete!.Value);
-                messages.UnionWith(Enumerable.Range(1, steps.Count).Select(count => steps.MessageAfter(count)!.BuildMessage()));
-            }
+            messages.UnionWith(Sentences(new RedBlackTreeModel(), static example => example >= TreeExampleCase.InsertCase1));
         }
         foreach (var message in messages)
         {

@@ -36,7 +36,11 @@ public sealed partial class ShortestPathLessonTests
                     return;
                 var table = driver.World.Root.Find<SheetTable>()!;
                 for (var vertex = 1; vertex < graph.Count; vertex++)
-                    Assert.Equal(AppUtils.NumberText(AllPaths.FindShortest(graph, 0, vertex)!.Value), table[1, vertex + 1].Text);
+                {
+                    var (distance, previous) = (AllPaths.FindShortest(graph, 0, vertex)!.Value, graph.Letters.IndexOf(table[2, vertex + 1].Text[2]));
+                    Assert.Equal(AppUtils.NumberText(distance), table[1, vertex + 1].Text);
+                    Assert.Equal(distance, AllPaths.FindShortest(graph, 0, previous) + graph.Find(previous, vertex)?.Weight);
+                }
                 var path = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Single(static label => label.Text.StartsWith("A →"));
                 Assert.Equal(AllPaths.FindShortest(graph, 0, graph.Count - 1), AllPaths.LengthOf(graph, path.Text.Split(" → ").Select(letter => graph.Letters.IndexOf(letter))));
             });

@@ -12,12 +12,19 @@ public sealed class HeapSortTests
     {
         using var driver = Open(AlgorithmKind.HeapSort, UsualValues);
         var treeSizes = new HashSet<int>();
+        var asked = 0;
         while (driver.IsEnabled("NextButton"))
         {
             driver.PressAndSettle("NextButton");
             var tree = Rows.Read(driver.Find("HeapSortTree"));
             Assert.Equal(ReadRow(driver).Take(tree.Count), tree);
             treeSizes.Add(tree.Count);
+
+            // "Now node 4: does it have a larger child?"
+            if (driver.Message!.StartsWith("Now node "))
+                asked = driver.Message["Now node ".Length] - '0';
+            else if (driver.Message.Contains("neither child") || driver.Message.Contains("its only child"))
+                Assert.Equal(2 * asked + 2 == tree.Count, driver.Message.Contains("its only child"));
         }
         Assert.Equal(Enumerable.Range(0, 11), treeSizes.Order());
     }

@@ -20,10 +20,10 @@ public sealed class MergeSortTests
         Assert.Equal(5, said.Count(text => text == TextLookup.Get("merge_sort_show_aux_array")));
         Assert.Equal(lastOfAll is { } value ? said.Count - 8 : -1,
             said.IndexOf(TextLookup.Format("merge_sort_copy_last_value_to_auxiliary_array_finally", lastOfAll ?? 6)));
-        var halves = $"{JoinSorted(row[..4])}\u00a0| {JoinSorted(row[4..])}";
-        Assert.Contains(TextLookup.Format("merge_sort_look_at_sorted_part", halves), said);
+        Assert.Contains(TextLookup.Format("merge_sort_look_left_part", Join(row[..4]), Join(row[4..])), said);
+        Assert.Contains(TextLookup.Format("merge_sort_look_at_sorted_part", $"{Join(row[..4].Order())}\u00a0| {Join(row[4..].Order())}"), said);
         Assert.StartsWith(TextLookup.Get("merge_sort_array_sorted"), said[^1]);
 
-        static string JoinSorted(int[] half) => string.Join('\u00a0', half.Order());
+        static string Join(IEnumerable<int> half) => string.Join('\u00a0', half);
     }
 }

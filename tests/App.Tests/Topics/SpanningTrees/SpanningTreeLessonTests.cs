@@ -36,6 +36,19 @@ public sealed class SpanningTreeLessonTests
         });
     }
 
+    [Fact]
+    public void The_lightest_edge_always_waits_on_top()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.Mst);
+        while (driver.IsEnabled("NextButton"))
+        {
+            driver.PressAndSettle("NextButton");
+            var weights = driver.World.Root.FindAll<EdgeItem>().OrderBy(static item => -item.Position.Y).Select(static item => item.Edge.Weight).ToList();
+            Assert.Equal(weights.Order(), weights);
+        }
+    }
+
     /// <summary>In a chain the queue is empty after every edge, which is no end yet.</summary>
     [Fact]
     public void Prim_is_finished_once()

@@ -19,6 +19,21 @@ public sealed class TraversalTests
     });
 
     [Fact]
+    public void A_mark_says_on_which_side_a_node_hangs()
+    {
+        using var driver = Open(AlgorithmKind.PreOrderTraversal, Trees.Read("1 2 3 4 5"));
+        var nodes = driver.World.Root.Find<TraversalBoard>()!.Object.FindAll<Node>();
+        var marked = new List<string>();
+        while (driver.IsEnabled("NextButton"))
+        {
+            driver.PressAndSettle("NextButton");
+            foreach (var mark in driver.World.Root.FindAll<SideMark>().Where(static mark => mark.Alpha == 1))
+                marked.Add($"{mark.Name} {nodes.Single(node => node.Position.X == mark.Position.X).Text}");
+        }
+        Assert.Equal(["Root mark 1", "Right mark 3", "Left mark 2", "Right mark 5", "Left mark 4"], marked.Distinct());
+    }
+
+    [Fact]
     public void A_tree_that_is_applied_in_the_middle_of_a_step_starts_anew()
     {
         IReadOnlyList<string> start;

@@ -69,6 +69,11 @@ public sealed class FontLoadingTests : StageTest, IAssetLoadingReporter
         Assert.NotNull(Load(Serve(server.Address)));
         Assert.Single(server.Requests);
         Assert.Equal(["cached"], Log);
+
+        // What was kept may be broken by now, or an older font than the catalogue describes.
+        downloads.Write(Key + ".ttf", "");
+        Assert.NotNull(Load(Serve(server.Address)));
+        Assert.Equal(2, server.Requests.Count);
     }
 
     public static TheoryData<string, byte[]> BadAnswers => new()
