@@ -103,12 +103,15 @@ public sealed class PreferenceStore
     /// <summary>What is stored; null where the file makes no sense.</summary>
     private Dictionary<string, string>? Read()
     {
-        if (!File.Exists(file))
-            return [];
         try
         {
-            using var content = JsonDocument.Parse(File.ReadAllText(file));
+            using var content = JsonDocument.Parse(File.ReadAllText(file!));
             return content.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.ToString());
+        }
+        catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
+        {
+            // Nothing has been stored yet, here or where a link leads.
+            return [];
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException or ArgumentException)
         {

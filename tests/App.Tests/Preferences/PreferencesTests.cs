@@ -108,6 +108,12 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, AppPrefs.GetInt("a"));
         AppPrefs.SetInt("b", 2);
         Assert.Contains("\"b\"", File.ReadAllText(kept));
+
+        // On a new machine the link may come first.
+        File.Delete(kept);
+        StartAgain();
+        AppPrefs.SetInt("c", 3);
+        Assert.Contains("\"c\"", File.ReadAllText(kept));
     }
 
     [Fact]
