@@ -10,16 +10,18 @@ public sealed record TreeModelNode(int Key, TreeModelNode? Left = null, TreeMode
     /// <summary>By how many rows the left side is higher than the right one.</summary>
     public int Balance => HeightOf(Left) - HeightOf(Right);
 
+    private PathEdge[] Edges => [new(Key, true), new(Key, false)];
+
     public static int HeightOf(TreeModelNode? node) => node?.Height ?? 0;
 
     public TreeModelNode? GetChild(bool isLeft) => isLeft ? Left : Right;
 
     /// <summary>The edges to its own NIL leaves, of which it has two, one or none.</summary>
-    public IEnumerable<PathEdge> GetNilLeaves() => new[] { new PathEdge(Key, true), new PathEdge(Key, false) }.Where(edge => GetChild(edge.IsLeft) is null);
+    public IEnumerable<PathEdge> GetNilLeaves() => Edges.Where(edge => GetChild(edge.IsLeft) is null);
 
     /// <summary>The edges of all paths down to the NIL leaves.</summary>
     /// <param name="except">An edge that is left out with everything below it.</param>
-    public IEnumerable<PathEdge> GetEdgesBelow(PathEdge? except = null) => new[] { new PathEdge(Key, true), new PathEdge(Key, false) }
+    public IEnumerable<PathEdge> GetEdgesBelow(PathEdge? except = null) => Edges
         .Where(edge => edge != except)
         .SelectMany(edge => GetChild(edge.IsLeft)?.GetEdgesBelow(except).Prepend(edge) ?? [edge]);
 
