@@ -30,7 +30,9 @@ public sealed class PictureLibrary(string folder)
         var file = Path.Combine(folder, name + ".svg");
         if (!File.Exists(file))
             throw new FileNotFoundException($"Picture not found: {name}");
-        using var drawing = XmlReader.Create(file);
+        // Opened here: a reader that is given the path takes it for an address, and "%20" in a folder's name for a space.
+        using var content = File.OpenRead(file);
+        using var drawing = XmlReader.Create(content);
         var picture = PictureReader.Read(drawing, tint, lineWidth, out var size);
         return pictures[(name, tint, lineWidth)] = (picture, size);
     }

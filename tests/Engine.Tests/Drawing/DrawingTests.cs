@@ -131,6 +131,21 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(Red.ToSkia(), bitmap.GetPixel(667, 375));
     }
 
+    [Fact]
+    public void Pictures_are_found_in_a_folder_whose_name_reads_like_part_of_an_address()
+    {
+        var folder = Directory.CreateTempSubdirectory("é%20");
+        try
+        {
+            File.WriteAllText(Path.Combine(folder.FullName, "dot.svg"), """<svg xmlns="http://www.w3.org/2000/svg" width="24" height="12"/>""");
+            Assert.Equal((24, 12), new PictureLibrary(folder.FullName).SizeOf("dot"));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
     private void Draw()
     {
         using var canvas = new SKCanvas(bitmap);
