@@ -121,6 +121,18 @@ public sealed class DoubleClickTests
         }
     }
 
+    /// <summary>Undo stays where it is, though Next takes the place of Done.</summary>
+    [Fact]
+    public void Two_quick_clicks_on_Undo_take_back_two_steps()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.BstInsertDelete, TreeKind.RedBlack);
+        driver.PressAndSettle("button_add", "tree_apply", "NextButton");
+        Assert.NotNull(driver.TryFind("button_done"));
+        DoubleClick(driver, "UndoButton", 20);
+        Assert.NotNull(driver.TryFind("tree_apply"));
+    }
+
     [Theory]
     [InlineData(null, "Options", "Close options")]
     [InlineData(null, "Options", "options_whats_new")]
