@@ -22,7 +22,7 @@ public static partial class AppPrefs
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static float GetFloat(string key) =>
-        float.TryParse(Store.Get(key), CultureInfo.InvariantCulture, out var value) ? value : 0;
+        float.TryParse(Store.Get(key), CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : 0;
 
     public static void SetFloat(string key, float value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 

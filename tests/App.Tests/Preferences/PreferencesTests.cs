@@ -59,6 +59,9 @@ public sealed class PreferencesTests : IDisposable
         Assert.True(AppPrefs.GetBool("odd", whenAbsent: true));
         Assert.Null(AppPrefs.LoadIntList("absent"));
         Assert.Null(AppPrefs.LoadIntList("odd"));
+        // A dialog would scroll its choices there and seem empty.
+        AppPrefs.SetString("odd", "NaN");
+        Assert.Equal(0, AppPrefs.GetFloat("odd"));
         Assert.Equal(SyntaxTheme.Xcode, AppPrefs.GetSyntaxTheme());
 
         AppPrefs.SetString("CodeHighlightSyntaxThemeKey", "2");
