@@ -5,15 +5,11 @@ namespace Merovane.App.Topics.StackLesson;
 /// <summary>The scene of the stack lesson: one picture at a time above the dock.</summary>
 public static class StackScene
 {
-    private static readonly (int First, string Key)[] Chapters =
-    [
-        (2, "stack_name_browser"), (9, "stack_name_brackets"), (37, ""),
-        (38, "stack_name_array"), (45, "stack_name_list"), (50, ""),
-    ];
-
     public static SceneObject Create()
     {
         var board = new StackBoard();
+        var chapters = new List<(int First, string Key)>();
+        var notes = new List<LessonNote>();
         return new SceneObject
         {
             Children =
@@ -22,11 +18,11 @@ public static class StackScene
                 new Lesson
                 {
                     InitialMessage = "stack_try",
-                    Start = steps => StackScript.Write(steps, board),
-                    Chapters = Chapters,
+                    Start = steps => new StackScript(steps, board, chapters, notes).Write(),
+                    Chapters = chapters,
                     HasProgress = static position => position > 0,
                     Parts = [(0, 0, board.Toy.Buttons)],
-                    Notes = [LessonNote.Page(45, 49, StackPages.CreateHeadNote)],
+                    Notes = notes,
                 },
                 new TopicPages(StackPages.CreateInfo, StackPages.CreateCode()),
             ],
