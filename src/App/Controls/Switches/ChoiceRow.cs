@@ -1,6 +1,6 @@
 namespace Merovane.App;
 
-/// <summary>One of several choices below each other; the current one is bold and has a check mark. Its box is as wide as the card they stand on, and 62 high, or 92 with a note.</summary>
+/// <summary>One of several choices below each other; the current one is bold and has a check mark.</summary>
 public sealed class ChoiceRow : Toggle
 {
     private const float Margin = 22;

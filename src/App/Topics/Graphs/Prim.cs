@@ -6,7 +6,7 @@ namespace Merovane.App.Topics.Graphs;
 /// </summary>
 public static class Prim
 {
-    /// <param name="onVisit">A vertex that has joined the tree, and the edges from it to vertices outside, by letter. The last vertex has none left.</param>
+    /// <param name="onVisit">A vertex that has joined the tree, and the edges from it to vertices outside, by letter. The one that completes the tree has none and is not told.</param>
     /// <param name="onOffer">One of these edges may wait for its turn.</param>
     /// <param name="onLeave">The same vertex.</param>
     /// <param name="onTake">The lightest edge that waits joins the tree.</param>

@@ -10,7 +10,7 @@ public class SortBoard : Component
     private const float Pitch = 1.6f;
     private const float Speed = 0.75f;
 
-    // The boxes reach from 250 to 380 on the stage, seen without the scale that brings them nearer.
+    // In stage units, a box reaches 50 above its middle and, with the strip of its index, 80 below.
     protected const float AboveRow = (50 + PointerPill.Gap) / Stage.UnitsPerWorldUnit;
     private const float BelowRow = -(80 + PointerPill.Gap) / Stage.UnitsPerWorldUnit;
     private const float BracketY = -(80 + Bracket.Gap) / Stage.UnitsPerWorldUnit;

@@ -8,7 +8,7 @@ public static class HoareQuickSortAlgorithm
 {
     /// <param name="onFocus">The range that is sorted now.</param>
     /// <param name="onLeftPointerMoved">Where it is now, and whether it stops at this value.</param>
-    /// <param name="onRightPointerMoved">The same; whether it has reached the start of the range or the left pointer; whether it has passed the latter.</param>
+    /// <param name="onRightPointerMoved">The same; whether it has reached the start of the range or passed the left pointer; whether it has passed that one.</param>
     /// <param name="onPartitioned">The last index of the left part, and the range that falls in two.</param>
     /// <param name="onSingleElement">The index of a part of one value, which has its place.</param>
     public static void Sort(
