@@ -16,7 +16,7 @@ public sealed partial class StringFilesTests : StageTest
         "dialog_ok", "hs_array", "game_title_array", "hs_union_find", "game_title_union_find", "game_menu_code", "code_panel_title",
         "about_version", "sort_caption_minimum", "sort_caption_pivot", "bracket_less_than_pivot", "bracket_less_or_equal_pivot",
         "bracket_greater_than_pivot_or_equal", "caption_start", "array_picture_linear", "array_picture_indices",
-        "tree_insertion_progress", "tree_info_dialog_tab_name_2", "avl_info_rotation_title",
+        "tree_insertion_progress", "avl_info_rotation_title",
         "stack_button_push", "stack_button_pop", "queue_button_enqueue", "queue_button_dequeue",
         "constructor_kind_dijkstra", "constructor_kind_bellman_ford", "hash_table_info_dialog_tab_name_3",
         "constructor_switch_prim", "constructor_switch_kruskal",
@@ -26,7 +26,7 @@ public sealed partial class StringFilesTests : StageTest
     ];
 
     // Their names of files look like keys.
-    private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs", "CodeTopic.cs", "PseudoCodeTopic.cs"];
+    private static readonly string[] SourcesWithoutKeys = ["StringXmlLoader.cs", "RemoteConfigsManager.cs"];
 
     private static readonly string Strings = Path.Combine(AppContext.BaseDirectory, "Resources", "Strings");
 
