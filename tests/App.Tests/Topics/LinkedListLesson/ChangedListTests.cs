@@ -26,18 +26,10 @@ public sealed class ChangedListTests
                 driver.PressAndSettle("NextButton");
                 if (++step < 21)
                     continue;
-                Assert.Equal((step, order, reached), (step, string.Concat(row.Nodes.Select(static node => node.Text)), Reached(row)));
+                Assert.Equal((step, order, reached), (step, string.Concat(row.Nodes.Select(static node => node.Text)), Lists.Read(row.Head)));
                 Assert.Equal((step, previous, current), (step, Marked(driver, "previous"), Marked(driver, "current")));
                 AssertEven(row);
             }
-    }
-
-    private static string Reached(ListRow row)
-    {
-        var reached = "";
-        for (var node = row.Head.Next.Target; node is not null; node = node.Next.Target)
-            reached += node.Text;
-        return reached;
     }
 
     private static string Marked(AppDriver driver, string marker)

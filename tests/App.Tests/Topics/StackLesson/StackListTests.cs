@@ -1,0 +1,26 @@
+namespace Merovane.App.Tests.Topics;
+
+public sealed class StackListTests
+{
+    [Fact]
+    public void The_head_leads_to_the_list_at_every_moment()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.Stack);
+        for (var step = 0; step < 45; step++)
+        {
+            driver.World.WithoutMotion(GameController.Instance.OnNextClicked);
+            driver.Settle();
+        }
+        var head = driver.World.Root.FindAll<ListReference>().Single();
+        Assert.Equal("05", Lists.Read(head));
+
+        foreach (var (button, after) in new[] { ("NextButton", "705"), ("NextButton", "9705"), ("NextButton", "705"), ("UndoButton", "9705"), ("UndoButton", "705") })
+        {
+            driver.Press(button);
+            for (; driver.World.IsMoving; driver.Tick())
+                Assert.EndsWith("05", Lists.Read(head));
+            Assert.Equal(after, Lists.Read(head));
+        }
+    }
+}
