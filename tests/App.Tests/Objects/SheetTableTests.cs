@@ -21,7 +21,8 @@ public sealed class SheetTableTests : StageTest
         Ticks(60);
         table.Write(1, 6, "7", letsOldRise: true)(static () => { });
         table.Write(2, 6, "( B )")(static () => { });
-        Ticks(20);
+        // The old text is behind the pointer now, which can be read all the time.
+        Ticks(34);
         StagePicture.Check(World, "table");
     }
 }

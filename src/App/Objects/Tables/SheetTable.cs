@@ -10,7 +10,7 @@ public sealed class SheetTable : Component
     private const float CellInset = 8;
     private const float FadeTime = 0.2f;
 
-    // Up to there a replaced text rises, over the sheet and the pointers.
+    // Up to there a replaced text rises, over the sheet and behind the pointers.
     private const float RisingHeight = 3;
     private const float RisingTime = 1.2f;
     private const float RisingSpeed = 0.25f;
@@ -29,11 +29,12 @@ public sealed class SheetTable : Component
         cells = new Label[rows.Count, columns.Count];
         pointers = [.. Enumerable.Range(0, columns.Count).Select(CreatePointer)];
         Object.Add(new SheetGround(rows) { Size = Size });
-        Object.AddAll(pointers.Select(static pointer => pointer.Object));
+        Object.AddAll(pointers.Select(static pointer => pointer.Band.Object));
         for (var row = 0; row < rows.Count; row++)
             for (var column = 0; column < columns.Count; column++)
                 Object.Add(cells[row, column] = column == 0 ? CreateName(row, nameStyle) : CreateCell(row, column));
         Object.Add(rising);
+        Object.AddAll(pointers.Select(static pointer => pointer.Object));
     }
 
     /// <summary>The writing in a cell.</summary>
@@ -82,7 +83,7 @@ public sealed class SheetTable : Component
     public Animation MarkNone() => Animations.Together(pointers.Select(static pointer => pointer.Mark(false, FadeTime)));
 
     /// <summary>Takes all pointers away.</summary>
-    public Animation PointAtNone() => Animations.Together(pointers.Select(static pointer => pointer.FadeTo(0, FadeTime)));
+    public Animation PointAtNone() => Animations.Together([MarkNone(), .. pointers.Select(static pointer => pointer.FadeTo(0, FadeTime))]);
 
     private Label CreateName(int row, TextStyle style) => new()
     {
@@ -105,12 +106,13 @@ public sealed class SheetTable : Component
     {
         var top = PlaceOf(0, column) + (0, (rows[0].Height / 2 + PointerPill.Gap) / Stage.UnitsPerWorldUnit);
         var left = -columns.Take(column).Sum() - columns[column] / 2;
-        return new ColumnPointer(
+        var band = new ColumnBand(
             new Box(left, PointerPill.Gap, Size.X, Size.Y),
             new Box(-columns[column] / 2, PointerPill.Gap + rows[0].Height, columns[column], Size.Y - rows[0].Height))
         {
-            Name = $"Pointer {column}", Position = top, PointsDown = true, Alpha = 0,
+            Position = top, Alpha = 0,
         };
+        return new ColumnPointer(band) { Name = $"Pointer {column}", Position = top, PointsDown = true, Alpha = 0 };
     }
 
     private void Raise(Label cell)
