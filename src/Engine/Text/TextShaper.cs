@@ -47,8 +47,8 @@ internal sealed class TextShaper(FontLibrary fonts)
         for (var i = span.Start; i < span.End;)
         {
             Rune.DecodeFromUtf16(shaped.Text.AsSpan(i), out var rune, out var length);
-            // An accent stays with its letter.
-            var isAccent = i > start && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark;
+            // An accent stays with its letter; after a line break it has none.
+            var isAccent = i > start && face != LineBreak && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark;
             var next = rune.Value == '\n' ? LineBreak : isAccent ? face : FindFace(rune.Value);
             if (next != face)
             {

@@ -11,6 +11,7 @@ public sealed class TextMarkupTests
     [InlineData("<color=\"#FF0000\">a</color></color></b>b", "<color=#FF0000FF>a</color>b")]
     [InlineData("a<br><indent=10%>b</indent>", "a\n<line-indent=10%>b</line-indent>")]
     [InlineData("<font=\"OpenSans-Regular SDF\"><b>a</font>a</b>", "<font=\"OpenSans-Bold SDF\">a</font><font=\"Lora-Bold SDF\">a</font>")]
+    [InlineData("a\n<b></b>\u0301b", "a\n\u0301b")]
     public void Tags_close_by_kind_and_are_written_in_several_ways(string text, string same)
     {
         var fonts = TextPicture.Fonts();
