@@ -37,6 +37,7 @@ public sealed class NoticeTests : IDisposable
     [InlineData("{0}|ProgrammingLanguageKey|Cobol")]
     [InlineData("{0}|BubbleSort|1")]
     [InlineData("{0}||Without a key")]
+    [InlineData("{0}|WithoutText| ")]
     public void What_makes_no_sense_is_skipped_and_the_rest_works(string notice)
     {
         Arrive(new()
