@@ -7,7 +7,7 @@ public sealed class CodeRepositoryButton : UiButton
 
     private static string? Link => RepositoryLinks.Find(GameManager.Instance.Scene, AppPrefs.GetProgrammingLanguage());
 
-    public void Refresh() => IsActive = Link is not null;
+    public void Refresh() => IsActive = WebLink.IsUsable(Link);
 
     protected override void OnClick()
     {

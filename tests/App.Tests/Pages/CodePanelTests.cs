@@ -110,6 +110,7 @@ public sealed class CodePanelTests : IDisposable
     [InlineData(AlgorithmKind.BubbleSort, "")]
     [InlineData(AlgorithmKind.BubbleSort, "http://code.example.org/")]
     [InlineData(AlgorithmKind.BubbleSort, "mailto:code@example.org?body=")]
+    [InlineData(AlgorithmKind.BubbleSort, "https://code example.org/")]
     public void Without_a_safe_address_there_is_no_way_to_the_repository(AlgorithmKind topic, string repository)
     {
         driver.World.Provide(new AppSettings { CodeRepository = repository });
