@@ -43,7 +43,8 @@ public sealed class RemoteConfigsManager : Singleton<RemoteConfigsManager>
     /// <summary>The texts by key that an answer holds. An entry that is none, or a broken one, costs only itself.</summary>
     public static Dictionary<string, string> ReadTexts(byte[] answer)
     {
-        using var content = JsonDocument.Parse(answer);
+        // A stream may begin with the mark that some editors write, bytes may not.
+        using var content = JsonDocument.Parse(new MemoryStream(answer));
         var texts = new Dictionary<string, string>();
         foreach (var entry in content.RootElement.EnumerateObject())
             try

@@ -55,7 +55,8 @@ public sealed class NoticeTests : IDisposable
     [Fact]
     public void A_broken_entry_of_an_answer_costs_only_itself()
     {
-        var texts = RemoteConfigsManager.ReadTexts("""{ "a": "\ud800", "\udc00": "b", "c": 1, "d": null, "e": { }, "web_site": "https://example.org" }"""u8.ToArray());
+        // Some editors put a mark before the first character.
+        var texts = RemoteConfigsManager.ReadTexts([.. "\uFEFF"u8, .. """{ "a": "\ud800", "\udc00": "b", "c": 1, "d": null, "e": { }, "web_site": "https://example.org" }"""u8]);
         Assert.Equal("https://example.org", Assert.Single(texts).Value);
     }
 
