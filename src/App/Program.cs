@@ -7,6 +7,6 @@ try
 }
 catch (Exception missing) when (missing is NoDisplayException or FileNotFoundException)
 {
-    Console.Error.WriteLine(missing.Message);
+    StandardError.Write(missing.Message);
     return 1;
 }

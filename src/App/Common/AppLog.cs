@@ -7,5 +7,5 @@ public static class AppLog
 
     public static void Warning(string? text) { }
 
-    public static void Error(string? text) => Console.Error.WriteLine(text);
+    public static void Error(string? text) => StandardError.Write(text);
 }

@@ -110,7 +110,7 @@ internal sealed unsafe class SystemWindow : IDisposable
             SDL_DestroyWindow(window);
         }
         if (options.UsesOpenGl)
-            Console.Error.WriteLine("OpenGL cannot draw here, so the processor does.");
+            StandardError.Write("OpenGL cannot draw here, so the processor does.");
         return Create(0) ? new ProcessorPainter(window) : throw new NoDisplayException();
     }
 

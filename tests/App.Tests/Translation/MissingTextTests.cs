@@ -38,6 +38,10 @@ public sealed class MissingTextTests : IDisposable
             Assert.Equal(["Warteschlange"], Titles(driver));
             TextsFitTests.SeeEverything(driver, static _ => { });
         }
+        // Nobody has to hear of it: the disk may be full to which standard error is written.
+        errors.Dispose();
+        using (var driver = Start())
+            Assert.Equal(["Warteschlange"], Titles(driver));
         Assert.Empty(failures);
         Assert.Contains("String resource not found: hs_linked_list", errors.ToString());
     }
