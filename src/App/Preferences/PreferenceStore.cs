@@ -72,7 +72,7 @@ public sealed class PreferenceStore
     private void Save()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        using var held = Hold();
+        using var held = Insist(() => new FileStream(file + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         var merged = Read();
         if (merged is null)
         {
@@ -86,26 +86,33 @@ public sealed class PreferenceStore
         unsaved.Clear();
     }
 
-    /// <summary>Keeps other programs out; they hold the file for some milliseconds only.</summary>
-    private FileStream Hold()
+    /// <summary>
+    /// Tries again while another program holds the file, for some milliseconds only: one that saves,
+    /// and on Windows also one that reads, a virus scanner for example.
+    /// </summary>
+    private static T Insist<T>(Func<T> use)
     {
         for (var attempt = 1; ; attempt++)
             try
             {
-                return new FileStream(file + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                return use();
             }
-            catch (IOException) when (attempt < 50)
+            catch (Exception refusal) when (attempt < 50 && IsHeld(refusal))
             {
                 Thread.Sleep(5);
             }
     }
+
+    // Windows calls it a missing right when a file in use is to be replaced.
+    private static bool IsHeld(Exception refusal) => refusal is IOException and not (FileNotFoundException or DirectoryNotFoundException)
+        || (refusal is UnauthorizedAccessException && OperatingSystem.IsWindows());
 
     /// <summary>What is stored; null where the file makes no sense.</summary>
     private Dictionary<string, string>? Read()
     {
         try
         {
-            using var content = JsonDocument.Parse(File.ReadAllText(file!));
+            using var content = JsonDocument.Parse(Insist(() => File.ReadAllText(file!)));
             return content.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.ToString());
         }
         catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
@@ -132,6 +139,10 @@ public sealed class PreferenceStore
                 writer.WriteString(key, value);
             writer.WriteEndObject();
         }
-        File.Move(next, place, overwrite: true);
+        Insist(() =>
+        {
+            File.Move(next, place, overwrite: true);
+            return place;
+        });
     }
 }

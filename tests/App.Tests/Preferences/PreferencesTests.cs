@@ -139,6 +139,30 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_another_program_holds_for_a_moment_is_read_and_replaced_after_it()
+    {
+        AppPrefs.SetInt("a", 1);
+        HoldForAMoment();
+        StartAgain();
+        Assert.Equal(1, AppPrefs.GetInt("a"));
+
+        HoldForAMoment();
+        AppPrefs.SetInt("b", 2);
+        StartAgain();
+        Assert.Equal(2, AppPrefs.GetInt("b"));
+
+        void HoldForAMoment()
+        {
+            var held = new FileStream(StoreFile, FileMode.Open, FileAccess.Read, FileShare.None);
+            new Thread(() =>
+            {
+                Thread.Sleep(20);
+                held.Dispose();
+            }).Start();
+        }
+    }
+
+    [Fact]
     public void A_choice_that_cannot_be_saved_still_holds_and_is_saved_with_the_next()
     {
         var blocked = Path.Combine(folder.Path, "blocked");
