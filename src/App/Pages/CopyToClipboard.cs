@@ -34,8 +34,8 @@ public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
             highlight.MarkCharacters(held / RequiredHoldTime * 2 - 1);
             yield return Wait.Tick;
         }
-        World.Current.Service<IPlatform>().CopyText(copied);
-        GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("text_copied_to_clipboard"), HintTime);
+        var isCopied = World.Current.Service<IPlatform>().CopyText(copied);
+        GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(isCopied ? "text_copied_to_clipboard" : "text_not_copied"), HintTime);
         Reset();
     }
 }

@@ -52,13 +52,16 @@ public sealed class ImpatienceTests : IDisposable
         Assert.True(driver.World.IsClosed);
     }
 
-    [Fact]
-    public void A_text_copied_from_a_dialog_is_confirmed_in_front_of_it()
+    [Theory]
+    [InlineData(true, "Text copied")]
+    [InlineData(false, "The text could not be copied.")]
+    public void A_hint_in_front_of_a_dialog_tells_whether_its_text_was_copied(bool isCopied, string hint)
     {
+        driver.Platform.CopiesTexts = isCopied;
         driver.Open(AlgorithmKind.BubbleSort);
         driver.PressAndSettle("Info");
         driver.World.Pointer.Press((667, 350));
         driver.Tick(150);
-        Assert.Equal("Text copied", driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);
+        Assert.Equal(hint, driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);
     }
 }
