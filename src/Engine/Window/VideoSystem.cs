@@ -17,6 +17,8 @@ internal sealed unsafe class VideoSystem : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // With XInput 2 some window managers make two clicks of a very short one.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        // Or KDE turns off the shadows, transparency and effects of the whole desktop for as long as the window is open.
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         // SDL would try Wayland in vain, which complains on standard error, and at last take over a bare console.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
