@@ -104,7 +104,9 @@ public sealed unsafe class AppWindow
             case SDL_EventType.SDL_EVENT_KEY_UP when happened.key.key == SDL_Keycode.SDLK_ESCAPE:
                 world.Guard(() => world.BackKey.Release());
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+            // With the focus comes another frame, which Wayland arranges only with the next picture: until then GNOME's shadow lies over
+            // the whole window and takes every click.
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 isStale = true;
                 break;
             case SDL_EventType.SDL_EVENT_QUIT:
