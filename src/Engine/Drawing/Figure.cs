@@ -5,9 +5,6 @@ namespace Merovane.Engine;
 /// <summary>A look of several parts that fades as one picture: nothing shines through the part that lies over it.</summary>
 public abstract class Figure : Renderer
 {
-    /// <summary>The room of what fades as one picture. More may be drawn around it.</summary>
-    protected virtual Box FadingRoom => Reach;
-
     public override void Draw(SKCanvas canvas, float alpha)
     {
         if (alpha >= 1)
@@ -15,7 +12,7 @@ public abstract class Figure : Renderer
             Draw(canvas);
             return;
         }
-        canvas.SaveLayer(FadingRoom.ToSkia(), Paints.Layer(alpha));
+        canvas.SaveLayer(Reach.ToSkia(), Paints.Layer(alpha));
         Draw(canvas);
         canvas.Restore();
     }
