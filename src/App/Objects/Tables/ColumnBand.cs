@@ -2,10 +2,9 @@ using SkiaSharp;
 
 namespace Merovane.App;
 
-/// <summary>Marks a column of a table below its heading. It lies under the writing.</summary>
-/// <param name="sheet">The table around the object.</param>
+/// <summary>Marks a column of a table below its heading. It has the table's size and place, and lies under the writing.</summary>
 /// <param name="column">What is marked, without the heading.</param>
-internal sealed class ColumnBand(Box sheet, Box column) : Renderer
+internal sealed class ColumnBand(Box column) : Renderer
 {
     private const float Strength = 0.55f;
 
@@ -15,7 +14,8 @@ internal sealed class ColumnBand(Box sheet, Box column) : Renderer
     {
         canvas.Save();
         canvas.ClipRect(column.ToSkia());
-        canvas.DrawRoundRect(sheet.ToSkia(), SheetGround.Radius, SheetGround.Radius, Paints.Fill(Palette.Look, Strength * alpha));
+        // With the round corners of the sheet, at its edge.
+        canvas.DrawRoundRect(base.Bounds.ToSkia(), SheetGround.Radius, SheetGround.Radius, Paints.Fill(Palette.Look, Strength * alpha));
         canvas.Restore();
     }
 }

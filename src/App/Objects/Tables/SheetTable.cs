@@ -18,7 +18,8 @@ public sealed class SheetTable : Component
     private readonly IReadOnlyList<SheetRow> rows;
     private readonly IReadOnlyList<float> columns;
     private readonly Label[,] cells;
-    private readonly ColumnPointer[] pointers;
+    private readonly ColumnBand[] bands;
+    private readonly PointerPill[] pointers;
     private readonly Tag rising = new() { Name = "Rising", Alpha = 0 };
 
     /// <param name="nameStyle">How the names of the rows are written.</param>
@@ -27,9 +28,10 @@ public sealed class SheetTable : Component
         (this.rows, this.columns) = (rows, columns);
         Size = (columns.Sum(), rows.Sum(static row => row.Height));
         cells = new Label[rows.Count, columns.Count];
+        bands = [.. Enumerable.Range(0, columns.Count).Select(CreateBand)];
         pointers = [.. Enumerable.Range(0, columns.Count).Select(CreatePointer)];
         Object.Add(new SheetGround(rows) { Size = Size });
-        Object.AddAll(pointers.Select(static pointer => pointer.Band.Object));
+        Object.AddAll(bands.Select(static band => band.Object));
         for (var row = 0; row < rows.Count; row++)
             for (var column = 0; column < columns.Count; column++)
                 Object.Add(cells[row, column] = column == 0 ? CreateName(row, nameStyle) : CreateCell(row, column));
@@ -76,14 +78,16 @@ public sealed class SheetTable : Component
     public Animation PointAt(int column, string text) => done =>
     {
         pointers[column].Text = text;
-        Animations.Together([pointers[column].FadeTo(1, FadeTime), .. pointers.Select((pointer, i) => pointer.Mark(i == column, FadeTime))])(done);
+        Animations.Together(pointers[column].FadeTo(1, FadeTime), Mark(column))(done);
     };
 
     /// <summary>Takes the mark off its column; all pointers stay.</summary>
-    public Animation MarkNone() => Animations.Together(pointers.Select(static pointer => pointer.Mark(false, FadeTime)));
+    public Animation MarkNone() => Mark(null);
 
     /// <summary>Takes all pointers away.</summary>
     public Animation PointAtNone() => Animations.Together([MarkNone(), .. pointers.Select(static pointer => pointer.FadeTo(0, FadeTime))]);
+
+    private Animation Mark(int? column) => Animations.Together(bands.Select((band, i) => band.FadeTo(i == column ? 1 : 0, FadeTime)));
 
     private Label CreateName(int row, TextStyle style) => new()
     {
@@ -102,18 +106,19 @@ public sealed class SheetTable : Component
         Components = [new ShakeComponent()],
     };
 
-    private ColumnPointer CreatePointer(int column)
+    private ColumnBand CreateBand(int column) => new(
+        new Box(columns.Take(column).Sum() - Size.X / 2, rows[0].Height - Size.Y / 2, columns[column], Size.Y - rows[0].Height))
     {
-        var top = PlaceOf(0, column) + (0, (rows[0].Height / 2 + PointerPill.Gap) / Stage.UnitsPerWorldUnit);
-        var left = -columns.Take(column).Sum() - columns[column] / 2;
-        var band = new ColumnBand(
-            new Box(left, PointerPill.Gap, Size.X, Size.Y),
-            new Box(-columns[column] / 2, PointerPill.Gap + rows[0].Height, columns[column], Size.Y - rows[0].Height))
-        {
-            Position = top, Alpha = 0,
-        };
-        return new ColumnPointer(band) { Name = $"Pointer {column}", Position = top, PointsDown = true, Alpha = 0 };
-    }
+        Name = $"Band {column}", Size = Size, Alpha = 0,
+    };
+
+    private PointerPill CreatePointer(int column) => new()
+    {
+        Name = $"Pointer {column}",
+        Position = PlaceOf(0, column) + (0, (rows[0].Height / 2 + PointerPill.Gap) / Stage.UnitsPerWorldUnit),
+        PointsDown = true,
+        Alpha = 0,
+    };
 
     private void Raise(Label cell)
     {

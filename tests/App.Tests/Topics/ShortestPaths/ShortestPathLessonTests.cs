@@ -69,7 +69,8 @@ public sealed partial class ShortestPathLessonTests
             driver.PressAndSettle("NextButton");
 
         Assert.StartsWith("Does the edge from <b>B</b> to <b>D</b>", driver.Message);
-        Assert.Equal(["pointer \"AD\" marked 1.00"], driver.World.SeenLooks().Select(static seen => seen.Look.Describe()).Where(static look => look.Contains(" marked ")));
+        Assert.Equal("Band 4", Assert.Single(driver.World.SeenLooks(), static seen => seen.Look.Name.StartsWith("Band", StringComparison.Ordinal)).Look.Name);
+        Assert.Equal("pointer \"AD\"", driver.Find("Pointer 4").Get<PointerPill>()!.Describe());
     }
 
     /// <summary>A new example keeps the page in both lessons, a restart only in one.</summary>
