@@ -70,6 +70,7 @@ public sealed partial class RunTests : IDisposable
         Assert.InRange(cycles, 1, Graphs - 1);
     }
 
+    /// <summary>Also to somebody who does at once what the hint says, while that is still there.</summary>
     [Fact]
     public void What_cannot_run_yet_says_why()
     {
@@ -81,7 +82,6 @@ public sealed partial class RunTests : IDisposable
             driver.Press("Apply");
             driver.Tick(30);
             seen.Add(driver.World.Root.Find<HintPanel>()!.Object.FindAll<Label>()[0].Text);
-            driver.Settle();
             Assert.Null(driver.TryFind("NextButton"));
         }
         Assert.Equal(["Draw a graph first.", "One vertex is not enough:", "A spanning tree joins all vertices,"], seen.Select(text => FirstPart().Match(text).Value));
