@@ -26,11 +26,11 @@ public sealed class SimpleWalkTests
         });
 
     [Fact]
-    public void The_hint_comes_in_two_visits_and_never_again()
+    public void The_hint_comes_until_it_could_be_read_in_two_visits()
     {
         using var driver = new AppDriver();
         var visits = new List<bool>();
-        for (var visit = 0; visit < 3; visit++)
+        for (var visit = 0; visit < 4; visit++)
         {
             driver.Open(AllTopics.Get("SimpleDfsGraphTraversal"));
             var isSeen = false;
@@ -38,12 +38,15 @@ public sealed class SimpleWalkTests
             {
                 driver.PressAndSettle("NextButton");
                 isSeen |= GameController.Instance.HintPanel.IsVisible();
+                // The first time the menu takes it away at once.
+                if (visit == 0 && GameController.Instance.HintPanel.IsVisible())
+                    driver.PressAndSettle("Menu", "game_menu_close");
             }
             Assert.False(GameController.Instance.HintPanel.IsVisible());
             visits.Add(isSeen);
             driver.Escape();
             driver.Settle();
         }
-        Assert.Equal([true, true, false], visits);
+        Assert.Equal([true, true, true, false], visits);
     }
 }

@@ -25,7 +25,8 @@ public sealed class NeighbourHint : UiEventListener
 
     private void CountStep()
     {
-        if (stepsLeft is null or 0 || --stepsLeft > 0)
+        // A menu or a page that was opened meanwhile has taken it away: nobody could read it to the end.
+        if (stepsLeft is null or 0 || --stepsLeft > 0 || !HintPanel.IsVisible())
             return;
         HintPanel.HideHint();
         AppPrefs.SetInt(Key, AppPrefs.GetInt(Key) + 1);
