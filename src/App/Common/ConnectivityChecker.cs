@@ -53,8 +53,19 @@ public sealed class ConnectivityChecker : Singleton<ConnectivityChecker>
             using var ping = new Ping();
             var payload = new byte[PayloadSize];
             Random.Shared.NextBytes(payload);
-            var reply = await ping.SendPingAsync(host, ConnectivityTestTimeout, payload, new PingOptions(64, true));
+            PingReply reply;
+            try
+            {
+                reply = await SendAsync(payload);
+            }
+            catch (PlatformNotSupportedException)
+            {
+                // On Linux only programs with special rights may choose what they send.
+                reply = await SendAsync([]);
+            }
             return reply.Status == IPStatus.Success;
+
+            Task<PingReply> SendAsync(byte[] content) => ping.SendPingAsync(host, ConnectivityTestTimeout, content, new PingOptions(64, true));
         }
         catch (Exception failure)
         {
