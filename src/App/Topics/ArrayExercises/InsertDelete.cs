@@ -50,7 +50,9 @@ public sealed class InsertDelete : UiEventListener
 
     private void Show(ArrayState state)
     {
-        board.Mark(state);
+        // While something moves, the place that it is about stays marked.
+        if (commands.IsIdle)
+            board.Mark(state);
         indexButtons.Show(state);
         Allow(clearButton, state.Values.Count > 0);
         Allow(deleteButton, state.CanDelete);

@@ -40,14 +40,14 @@ public sealed class InsertDeleteBoard : Component
 
     /// <summary>The values from the last one to the chosen place make room, then the new one appears.</summary>
     public Animation Insert(int index, int value) => done =>
-        InTurn([.. cells.Index().Skip(index).Reverse().Select(static entry => Slide(entry.Item, entry.Index + 1)), Appear(index, value, 0.25f)])(done);
+        InTurn([.. cells.Index().Skip(index).Reverse().Select(static entry => Slide(entry.Item, entry.Index + 1)), AtOnce(Unmark), Appear(index, value, 0.25f)])(done);
 
     /// <summary>A value goes, then those behind it close up, the nearest one first.</summary>
     public Animation Delete(int index) => done =>
     {
         var (gone, others) = (cells[index], cells.Index().Skip(index + 1).ToList());
         this.Change(static at => ref at.cells, [.. cells.Where(cell => cell != gone)]);
-        InTurn([gone.FadeTo(0).Then(gone.Object.Leave), .. others.Select(static entry => Slide(entry.Item, entry.Index - 1))])(done);
+        InTurn([gone.FadeTo(0).Then(gone.Object.Leave), AtOnce(Unmark), .. others.Select(static entry => Slide(entry.Item, entry.Index - 1))])(done);
     };
 
     public Animation Clear() => done =>
@@ -64,6 +64,8 @@ public sealed class InsertDeleteBoard : Component
         Object.Add(cell);
         cell.FadeTo(1, seconds)(done);
     };
+
+    private void Unmark() => chosen.Alpha = 0;
 
     private static Animation Slide(ValueBox cell, int index) => cell.MoveTo(PlaceOf(index), Speed);
 

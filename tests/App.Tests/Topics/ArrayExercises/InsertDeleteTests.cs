@@ -1,3 +1,5 @@
+using Merovane.App.Topics.ArrayExercises;
+
 namespace Merovane.App.Tests.Topics;
 
 public sealed class InsertDeleteTests : IDisposable
@@ -62,6 +64,33 @@ public sealed class InsertDeleteTests : IDisposable
             foreach (var button in new[] { $"Index {random.Next(7)}", "Delete", "Clear", "Add" })
                 driver.Press(button);
         }
+    }
+
+    [Fact]
+    public void The_chosen_place_is_framed_until_it_is_free()
+    {
+        driver.PressAndSettle("Index 1", "Add");
+        driver.ClickText("OK");
+        AssertFramedUntil("5 at 2");
+
+        driver.PressAndSettle("Index 1");
+        driver.Press("Delete");
+        AssertFramedUntil("8 at 0, 5 at 2, 0 at 3, 1 at 4");
+
+        void AssertFramedUntil(string cells)
+        {
+            for (; !string.Join(", ", SeenCells()).Contains(cells); driver.Tick())
+            {
+                Assert.True(driver.World.IsMoving);
+                Assert.Single(SeenFrames());
+            }
+            driver.Tick(2);
+            Assert.Empty(SeenFrames());
+            driver.Settle();
+            Assert.Empty(SeenFrames());
+        }
+
+        IEnumerable<CellFrame> SeenFrames() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<CellFrame>();
     }
 
     [Fact]
