@@ -70,7 +70,8 @@ public sealed class ArraySearch : UiEventListener, IArrayChangeListener
         valueDialog.Hide();
         var steps = new StepTable();
         writeSteps(commands.State.Values, value, steps);
-        Start(new(commands.State.Values, "array_linear_search_next_button", steps, 0), board.Begin(value));
+        // Nobody has to wait until the value is named.
+        Start(new(commands.State.Values, "array_linear_search_next_button", steps, 0), AtOnce(() => board.Begin(value)(static () => { })));
     }
 
     private void AskForValues()

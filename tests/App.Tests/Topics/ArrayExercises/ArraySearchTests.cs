@@ -86,6 +86,23 @@ public sealed class ArraySearchTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Next_answers_as_soon_as_a_value_is_chosen(bool isBinary)
+    {
+        Open<SearchBoard>(isBinary);
+        for (var search = 0; search < 2; search++)
+        {
+            Choose("Search");
+            var message = driver.Message;
+            driver.Press("NextButton");
+            Assert.NotEqual(message, driver.Message);
+            driver.Settle();
+            Assert.Contains(Seen().OfType<Tag>(), static tag => tag.Name == "Result");
+        }
+    }
+
     [Fact]
     public void A_row_that_falls_cannot_be_searched_by_halving()
     {
