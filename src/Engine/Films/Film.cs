@@ -44,6 +44,8 @@ public sealed class Film(Component host)
     /// </summary>
     public void Rewind(Action done)
     {
+        // What still moves ends first, too, but nobody sees that: it goes back from where it is.
+        afterwards?.GlideBack(0);
         Stop();
         Animations.InTurn(GlideBack(afterwards), PlayBack(step))(done);
     }
@@ -84,7 +86,6 @@ public sealed class Film(Component host)
 
     private Animation GlideBack(Reel? reel) => done =>
     {
-        reel?.GlideBack(0);
         new Motion(host)
         {
             Target = this,

@@ -17,7 +17,7 @@ internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : T
 
     public bool IsOf(TOwner otherOwner, Field<TOwner, T> otherField) => owner == otherOwner && field == otherField;
 
-    public void Note(T value) => values.Add(value);
+    public void Note(T value) => values.Add(last = value);
 
     public override void TakeBack()
     {

@@ -120,6 +120,30 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(0, card.Position.X);
     }
 
+    /// <summary>Nobody waits for what moves on after its step, so it may be anywhere when it is taken back.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(10)]
+    public void What_still_moves_goes_back_from_where_it_is(int ticksInStep)
+    {
+        film.Start();
+        Move(card, (4, 0), 40);
+        for (var tick = 1; tick <= 10; tick++)
+        {
+            world.Tick();
+            if (tick == ticksInStep)
+                film.GoOn();
+        }
+        var (place, isDone) = (card.Position.X, false);
+        for (film.Rewind(() => isDone = true); !isDone; world.Tick())
+        {
+            Assert.InRange(card.Position.X, 0, place);
+            place = card.Position.X;
+        }
+        Assert.Equal(0, card.Position.X);
+    }
+
     [Fact]
     public void The_dock_and_what_the_learner_plays_with_are_not_on_it()
     {
