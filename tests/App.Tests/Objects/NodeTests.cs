@@ -102,11 +102,12 @@ public sealed class NodeTests : StageTest
     [Theory]
     [InlineData(0, 0, "root")]
     [InlineData(30, 30, "")] // within the box of the disc, but beside it
+    [InlineData(40, -40, "root")] // on its badge
     [InlineData(-150, 75, "weight")]
     [InlineData(300, 150, "")] // a node without a task
     public void A_click_reaches_only_what_is_drawn_and_has_a_task(float x, float y, string reached)
     {
-        root.Clicked = Note("root");
+        (root.Clicked, root.Look) = (Note("root"), NodeLook.Plain with { Badge = Badge.Delete });
         link.Tag.Clicked = Note("weight");
         var point = new Vector2(Stage.Width / 2 + x, Stage.Height / 2 + y);
         World.Pointer.Press(point);

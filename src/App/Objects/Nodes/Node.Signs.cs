@@ -40,6 +40,9 @@ public partial class Node
 
     protected virtual Vector2 MiddleOf(Badge badge) => badge.PlaceOn(Radius);
 
+    /// <summary>Whoever wants to delete a node clicks the sign that says so. The point is seen from the middle of the node, in its own units.</summary>
+    private bool IsOnBadge(Vector2 point) => BadgeRoom is { } room && (point * Scale.X - room.Middle).Length <= room.Width / 2;
+
     private Box? RoomOf(Badge badge) => badge == Badge.None ? null : new Box(MiddleOf(badge).X, MiddleOf(badge).Y, 0, 0).Grown(SignSize / 2);
 
     /// <summary>The smallest box around another one and all signs, in the node's own units.</summary>

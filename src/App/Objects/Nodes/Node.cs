@@ -83,8 +83,8 @@ public partial class Node : Figure, IPointerTarget
         base.Draw(canvas, alpha);
     }
 
-    bool IPointerTarget.Contains(Vector2 point, Box box) =>
-        Clicked is not null && (Corner is null ? (point - box.Middle).Length <= box.Width / 2 : box.Contains(point));
+    bool IPointerTarget.Contains(Vector2 point, Box box) => Clicked is not null
+        && (IsOnBadge(point - box.Middle) || (Corner is null ? (point - box.Middle).Length <= box.Width / 2 : box.Contains(point)));
 
     void IPointerTarget.OnPointerEnter() => Hover(true);
 
