@@ -29,6 +29,8 @@ public sealed class ModeTabs : Component
     /// <summary>Tells whether a click removes now.</summary>
     public required Action<bool> Switched { get; init; }
 
+    private bool IsRemoving => removeTab.Style == Current;
+
     public void Choose(bool isRemoving)
     {
         setTab.Style = isRemoving ? Other : Current;
@@ -40,6 +42,12 @@ public sealed class ModeTabs : Component
 
     private SmallActionButton CreateTab(string name, string icon, string key, float x, bool isRemoving) => new()
     {
-        Name = name, Icon = icon, CaptionKey = key, Position = (x, 4), Size = (177, 52), Style = Other, Callback = () => Choose(isRemoving),
+        Name = name, Icon = icon, CaptionKey = key, Position = (x, 4), Size = (177, 52), Style = Other,
+        Callback = () =>
+        {
+            // A click on the current one leaves the node chosen that is.
+            if (isRemoving != IsRemoving)
+                Choose(isRemoving);
+        },
     };
 }

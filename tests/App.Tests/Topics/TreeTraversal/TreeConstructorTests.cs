@@ -40,6 +40,8 @@ public sealed class TreeConstructorTests : IDisposable
     {
         driver.Press("Place 5");
         Assert.InRange(int.Parse(ReadDialog(driver).Split(' ')[4]), 0, 99);
+        // That is the current mode already, so the place stays chosen.
+        driver.Press("SetMode");
         driver.Click((327, 545));
         Assert.Equal("4 2 6 1 0", ReadDialog(driver));
         driver.Press("Place 1");
