@@ -224,9 +224,13 @@ public sealed class SearchTreeTests : IDisposable
         Assert.Equal((null, true), (driver.TryFind("button_delete"), driver.IsEnabled("button_add")));
 
         driver.PressAndSettle("Node 70", "button_delete");
-        driver.Press("Node 20");
-        driver.Tick(30);
-        Assert.Equal("You can choose 20 when the deletion is over: 4 more steps.", driver.Find("HintPanel").FindAll<Label>().First().Text);
+        // Each click is answered, also while the answer to the one before is there.
+        foreach (var key in new[] { 20, 50 })
+        {
+            driver.Press($"Node {key}");
+            driver.Tick(30);
+            Assert.Equal($"You can choose {key} when the deletion is over: 4 more steps.", driver.Find("HintPanel").FindAll<Label>().First().Text);
+        }
     }
 
     [Fact]
