@@ -55,8 +55,8 @@ public sealed class BstCanvas : Component
         var isRunning = state.Steps is not null;
         add.Offer(state.Mode == BstCanvasMode.Observe, isWaiting, state.Key is null && !state.Tree.IsFull);
         var offersKey = state.IsInsertion && !isRunning;
-        // To find out whether a balanced tree has room takes a whole insertion.
-        apply.Offer(offersKey, isWaiting, offersKey && state.CanInsert);
+        // To find out whether a balanced tree has room takes a whole insertion. The key of one that runs had a place, and Undo leads back to it.
+        apply.Offer(offersKey, isWaiting, isRunning || offersKey && state.CanInsert);
         dock.NextButton.Offer(state.StepsLeft > 0 || state.Mode == BstCanvasMode.DeleteExample && !isRunning, isWaiting);
         done.Offer(isRunning && state.StepsLeft == 0, isWaiting);
         cancel.Offer(state.IsChoosingKey, isWaiting);

@@ -199,6 +199,8 @@ public sealed class SearchTreeTests : IDisposable
         driver.Tick(2);
         driver.Settle();
         driver.Press("UndoButton");
+        driver.Tick(2);
+        Assert.NotEqual(ButtonState.Disabled, driver.Find("tree_apply").Get<UiButton>()!.State);
         Assert.Equal(chosen, ThereAndBack.Look(driver));
 
         // Another key now, and from there it is a new insertion.
