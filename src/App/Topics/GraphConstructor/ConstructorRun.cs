@@ -47,7 +47,6 @@ public sealed class ConstructorRun : Component
     public void End()
     {
         commands.Reset();
-        GameController.Instance.HintPanel.HideHint();
         Destroy();
     }
 
@@ -74,7 +73,6 @@ public sealed class ConstructorRun : Component
             GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("gc_you_cannot_select_the_same_vertex"), HintSeconds);
             return;
         }
-        GameController.Instance.HintPanel.HideHint();
         var after = GoOnFrom([.. chosen, vertex]);
         commands.Do(after, Animations.AtOnce(() => Object.Add(after.Steps)).Then(Raise(flags[chosen.Count], board.Vertices[vertex])));
     }
@@ -88,6 +86,7 @@ public sealed class ConstructorRun : Component
 
     private void Show(RunState state)
     {
+        GameController.Instance.HintPanel.HideHint();
         board.LetChoose(state.Chosen.Count < type.ChoiceCount ? Choose : null);
         dock.Say(state.BuildMessage());
         dock.UndoButton.Allow(commands.Count > 0, isWaiting: !commands.IsIdle);

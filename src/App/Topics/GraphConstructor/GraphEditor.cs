@@ -83,6 +83,7 @@ public sealed class GraphEditor : Component
             return;
         }
         Graph.AddVertex(place);
+        HideHint();
         // Whoever has drawn once knows how.
         AppPrefs.SetBool(EmptyBoardKey, true);
         emptyNotice.IsActive = false;
@@ -103,6 +104,7 @@ public sealed class GraphEditor : Component
 
     private void SetMode(bool isDeleting)
     {
+        HideHint();
         if (!isDeleting)
             canvas.UndoPanel.Hide();
         Graph.Edit(isDeleting);
@@ -111,6 +113,7 @@ public sealed class GraphEditor : Component
     /// <summary>Edges of another kind cannot stay; vertices can.</summary>
     private void ChooseType(ConstructorAlgoType type)
     {
+        HideHint();
         canvas.UndoPanel.Hide();
         wishedType = type;
         if (Graph.Edges.Count == 0)
@@ -138,4 +141,7 @@ public sealed class GraphEditor : Component
         Graph.Clear();
         SwitchToAddMode();
     }
+
+    /// <summary>What it says of the graph may be no longer true.</summary>
+    private static void HideHint() => GameController.Instance.HintPanel.HideHint();
 }

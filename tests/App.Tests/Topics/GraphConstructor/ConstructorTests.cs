@@ -34,6 +34,11 @@ public sealed class ConstructorTests : IDisposable
             driver.Click((100 + 90 * i, 300));
         Assert.Equal(12, driver.World.Root.FindAll<GcVertex>().Count);
         Assert.Contains("There is room for 12 vertices, and all of them are here.", Texts());
+
+        // Soon they no longer are.
+        driver.Tick(30);
+        driver.Press("Mode");
+        Assert.False(GameController.Instance.HintPanel.IsVisible());
     }
 
     [Fact]

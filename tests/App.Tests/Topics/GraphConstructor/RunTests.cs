@@ -22,6 +22,8 @@ public sealed partial class RunTests : IDisposable
 
     private GraphComponentManager Board => driver.World.Root.Find<GraphComponentManager>()!;
 
+    private static HintPanel Hint => GameController.Instance.HintPanel;
+
     public void Dispose() => driver.Dispose();
 
     [Theory]
@@ -70,7 +72,7 @@ public sealed partial class RunTests : IDisposable
         Assert.InRange(cycles, 1, Graphs - 1);
     }
 
-    /// <summary>Also to somebody who does at once what the hint says, while that is still there.</summary>
+    /// <summary>Also to somebody who does at once what the hint says. Then it is no longer true, and goes.</summary>
     [Fact]
     public void What_cannot_run_yet_says_why()
     {
@@ -78,13 +80,17 @@ public sealed partial class RunTests : IDisposable
         foreach (var point in new Vector2[] { (0, 0), (300, 300), (600, 300) })
         {
             driver.Click(point);
+            Assert.False(Hint.IsVisible());
             driver.Press("constructor_kind_spanning_tree");
             driver.Press("Apply");
             driver.Tick(30);
-            seen.Add(driver.World.Root.Find<HintPanel>()!.Object.FindAll<Label>()[0].Text);
+            seen.Add(Hint.Object.FindAll<Label>()[0].Text);
             Assert.Null(driver.TryFind("NextButton"));
         }
         Assert.Equal(["Draw a graph first.", "One vertex is not enough:", "A spanning tree joins all vertices,"], seen.Select(text => FirstPart().Match(text).Value));
+        Assert.True(Hint.IsVisible());
+        driver.Press("constructor_kind_dijkstra");
+        Assert.False(Hint.IsVisible());
     }
 
     [Fact]
@@ -102,7 +108,7 @@ public sealed partial class RunTests : IDisposable
         driver.World.Pointer.Move((600, 300));
         driver.World.Pointer.Release((600, 300));
         driver.Tick(30);
-        Assert.Contains("another vertex", driver.World.Root.Find<HintPanel>()!.Object.FindAll<Label>()[0].Text);
+        Assert.Contains("another vertex", Hint.Object.FindAll<Label>()[0].Text);
         Assert.Equal(waiting, ThereAndBack.Look(driver));
 
         // Both are chosen now, so a click does nothing any more.
@@ -110,6 +116,14 @@ public sealed partial class RunTests : IDisposable
         var chosen = ThereAndBack.Look(driver);
         driver.Click((300, 300));
         Assert.Equal(chosen, ThereAndBack.Look(driver));
+
+        // The hint goes with the start that it speaks of.
+        driver.PressAndSettle("UndoButton");
+        driver.Click((300, 300));
+        driver.Tick(30);
+        Assert.True(Hint.IsVisible());
+        driver.Press("UndoButton");
+        Assert.False(Hint.IsVisible());
     }
 
     private void ForRandomGraphs(ConstructorAlgoType type, bool isSwitched, int choices, Action<Graph, IReadOnlyList<int>, IReadOnlyList<string>> check)
