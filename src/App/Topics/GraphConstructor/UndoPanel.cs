@@ -8,13 +8,14 @@ public sealed class UndoPanel : Component
     private const float Height = 64;
 
     private readonly SceneObject pill;
+    private readonly SmallActionButton undoButton;
     private readonly Label text = new() { Style = TextRoles.Button, Color = Palette.Label };
     private Action? restore;
     private Routine? countdown;
 
     public UndoPanel()
     {
-        var undoButton = new SmallActionButton
+        undoButton = new SmallActionButton
         {
             Name = "Undo deletion", Style = ButtonStyle.Side with { Radius = Height, IconSize = 28 }, Icon = "undo", Caption = TextLookup.GetPlain("button_undo"), Callback = Restore,
         };
@@ -68,6 +69,9 @@ public sealed class UndoPanel : Component
             pill.Position = (-pill.Size.X / 2, 0);
             yield return Wait.Seconds(1);
         }
+        // Whoever has pressed in time may let go a moment later.
+        while (undoButton.State == ButtonState.Pressed)
+            yield return Wait.Tick;
         Hide();
     }
 }

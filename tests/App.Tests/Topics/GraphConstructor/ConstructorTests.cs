@@ -72,8 +72,12 @@ public sealed class ConstructorTests : IDisposable
         driver.Press("Mode");
         var before = Look();
         driver.Press("Vertex A");
-        driver.Tick(30);
-        driver.Press("Undo deletion");
+        // Pressed in time, but let go when the four seconds are over.
+        driver.Tick(235);
+        var undo = AppDriver.MiddleOf(driver.Find("Undo deletion"));
+        driver.World.Pointer.Press(undo);
+        driver.Tick(20);
+        driver.World.Pointer.Release(undo);
         Assert.Equal(before, Look());
 
         string Look()
