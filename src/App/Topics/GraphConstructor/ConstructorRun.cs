@@ -73,6 +73,8 @@ public sealed class ConstructorRun : Component
             GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("gc_you_cannot_select_the_same_vertex"), HintSeconds);
             return;
         }
+        // The second half of a double click would choose the same vertex again.
+        World.Current.Pointer.IgnoreSecondClick();
         var after = GoOnFrom([.. chosen, vertex]);
         commands.Do(after, Animations.AtOnce(() => Object.Add(after.Steps)).Then(Raise(flags[chosen.Count], board.Vertices[vertex])));
     }

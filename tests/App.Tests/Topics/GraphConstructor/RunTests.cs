@@ -101,6 +101,11 @@ public sealed partial class RunTests : IDisposable
         driver.Click((600, 300));
         driver.Press("Apply");
         driver.Click((300, 300));
+        // Whoever clicks twice has nothing to be told.
+        driver.Tick(10);
+        driver.Click((300, 300));
+        driver.Tick(30);
+        Assert.False(Hint.IsVisible());
         var waiting = ThereAndBack.Look(driver);
         foreach (var point in new Vector2[] { (300, 300), (900, 300), (450, 300) })
             driver.Click(point);
