@@ -6,6 +6,8 @@ namespace Merovane.App;
 /// </summary>
 public sealed class SimpleScrollableDialog : Overlay
 {
+    private const float EmptyTextMargin = 60;
+
     private readonly SceneObject content;
     private readonly ScrollableDialogView view;
     private readonly PanelDialogButton bookmark = new() { IsInteractable = false, IsSelected = true };
@@ -36,7 +38,7 @@ public sealed class SimpleScrollableDialog : Overlay
         Open();
         view.SetSize(size);
         view.Show(content);
-        emptyText.Size = size;
+        (emptyText.Position, emptyText.Size) = ((EmptyTextMargin, 0), size - (2 * EmptyTextMargin, 0));
         bookmark.IsActive = bookmarkStyle is not null;
         if (bookmarkStyle is not null)
             (bookmark.Color, bookmark.Text) = (bookmarkStyle.Color, bookmarkStyle.Text);
