@@ -139,6 +139,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     private void ReloadScene()
     {
+        frame.StopPointing();
         frame.CloseMenu();
         GameManager.Instance.RestartCurrentScene();
     }

@@ -49,7 +49,9 @@ public sealed class SortChoicesTests
         Assert.Single(driver.Describe(), static look => look.Contains("/PageGround"));
         driver.Escape();
         Assert.Null(driver.TryFind("partition_scheme_hoare"));
+        Assert.NotNull(driver.TryFind("CheckTheCodeHint"));
         driver.PressAndSettle("Context", "partition_scheme_hoare");
+        Assert.Null(driver.TryFind("CheckTheCodeHint"));
         Assert.Equal([5, 2, 1, 4, 0, 6, 3], ReadRow(driver));
         Assert.Equal("Hoare partition", driver.Find("Context").Get<SmallActionButton>()!.Caption);
 
