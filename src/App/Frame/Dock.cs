@@ -25,6 +25,7 @@ public sealed class Dock : Component, IPointerTarget
 
     // A long sentence that fades out must not be left on the board when the dock gets lower.
     private readonly SceneObject messageFrame;
+    private readonly CanvasGroup sliderGroup = new();
     private readonly Tag progress = new() { Name = "Progress", TextSize = 21, EndsAtObject = true, Alpha = 0 };
     private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
     private UiButton? sideButton;
@@ -37,6 +38,7 @@ public sealed class Dock : Component, IPointerTarget
         Size = (Width, Height);
         messageFrame = new("Message") { Components = [new Mask()], Children = [MessagePanel] };
         Object.AddAll([ground, rule, messageFrame, SliderRow, progress]);
+        SliderRow.Attach(sliderGroup);
         AddLeft(UndoButton);
         AddRight(NextButton);
         MessagePanel.ExtraHeightChanged = Grow;
@@ -152,6 +154,8 @@ public sealed class Dock : Component, IPointerTarget
         var line = Between(RuleSlot);
         Place(rule, line with { Y = line.Y - messageGrowth, Height = line.Height + messageGrowth });
         SliderRow.Position = (0, top);
+        // It lies over the message until there is room for both.
+        sliderGroup.Alpha = sliderShare;
         progress.Position = (Width, top - ProgressHeight);
         foreach (var (button, slot) in buttons)
             Place(button, Between(slot));

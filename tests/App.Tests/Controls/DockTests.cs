@@ -29,15 +29,27 @@ public sealed class DockTests : ControlTest
     {
         dock.Progress = "59 / 60";
         Ticks(8);
-        Assert.InRange(Seen(), 0.3f, 0.7f);
+        Assert.InRange(AlphaOf("59 / 60"), 0.3f, 0.7f);
         Ticks(8);
-        Assert.Equal(1, Seen());
+        Assert.Equal(1, AlphaOf("59 / 60"));
         dock.Progress = "";
         Ticks(3);
-        Assert.InRange(Seen(), 0.3f, 0.7f);
+        Assert.InRange(AlphaOf("59 / 60"), 0.3f, 0.7f);
         Ticks(6);
-        Assert.Equal(0, Seen());
-
-        float Seen() => World.SeenLooks().FirstOrDefault(static seen => seen.Look is Tag { Text: "59 / 60" }).Alpha;
+        Assert.Equal(0, AlphaOf("59 / 60"));
     }
+
+    /// <summary>Until the dock has grown it lies over the message.</summary>
+    [Fact]
+    public void A_slider_comes_softly()
+    {
+        dock.SliderRow.Add(new Tag { Text = "slider" });
+        dock.HasSliderRow = true;
+        Ticks(2);
+        Assert.InRange(AlphaOf("slider"), 0.1f, 0.5f);
+        Ticks(8);
+        Assert.Equal(1, AlphaOf("slider"));
+    }
+
+    private float AlphaOf(string text) => World.SeenLooks().FirstOrDefault(seen => seen.Look is Tag tag && tag.Text == text).Alpha;
 }
