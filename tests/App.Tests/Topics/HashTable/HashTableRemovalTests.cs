@@ -141,7 +141,7 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Settle();
         driver.Press("Item Fe");
         driver.Tick(30);
-        Assert.Equal("Press Next to go on with the search", driver.Find("HintPanel").FindAll<Label>().First().Text);
+        Assert.Equal("First play these steps to their end with Next.", driver.Find("HintPanel").FindAll<Label>().First().Text);
         driver.PressAndSettle("NextButton");
         Assert.StartsWith("Only the zeroth slot, counted from 0, has to be searched for <b>Li</b>.", driver.Message);
     }
