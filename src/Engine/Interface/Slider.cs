@@ -38,8 +38,12 @@ public class Slider : Button, IDragged
     /// <summary>Where the value lies between the two ends, from 0 to 1.</summary>
     public float Share => maxValue > minValue ? (value - minValue) / (maxValue - minValue) : 0;
 
+    /// <summary>How far above its box it takes the pointer too: where its values have names, people click on those.</summary>
+    public float RoomAbove { get; set; }
+
     /// <summary>The handle reaches beyond both ends.</summary>
-    public bool Contains(Vector2 point, Box box) => new Box(box.X - box.Height / 2, box.Y, box.Width + box.Height, box.Height).Contains(point);
+    public bool Contains(Vector2 point, Box box) =>
+        new Box(box.X - box.Height / 2, box.Y - RoomAbove, box.Width + box.Height, box.Height + RoomAbove).Contains(point);
 
     public override void OnPointerDown(Vector2 point)
     {

@@ -44,6 +44,9 @@ public sealed class SliderWidget : Component
     /// <summary>Marks the place of every value on the line.</summary>
     public bool HasDots { get => slider.HasDots; init => slider.HasDots = value; }
 
+    /// <summary>How far above its box there are names of its values that can be clicked.</summary>
+    public float RoomAbove { init => slider.RoomAbove = value; }
+
     public ISliderValueListener? SliderWidgetValueChangeListener { get; set; }
 
     public int GetValue() => (int)slider.Value;

@@ -11,7 +11,7 @@ public sealed class ElementSlider : Component, ISliderValueListener
 
     private readonly SliderWidget slider = new()
     {
-        Position = (Left, 36), Size = (Width, 44), MaxValue = ChemicalElement.All.Count - 1, HasDots = true, HasValueText = false,
+        Position = (Left, 36), Size = (Width, 44), RoomAbove = 27, MaxValue = ChemicalElement.All.Count - 1, HasDots = true, HasValueText = false,
     };
 
     private readonly IReadOnlyList<Label> labels =

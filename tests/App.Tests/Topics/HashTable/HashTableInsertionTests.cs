@@ -23,6 +23,9 @@ public sealed class HashTableInsertionTests : IDisposable
         Assert.Equal("The next pair: key He (Helium), value 4.0026. The arrow shows the slot that its hash selects.", driver.Message);
         MoveTo(1);
         Assert.Equal(0, PointedSlot);
+        // Whoever reads "Choose the next element" clicks on its name.
+        driver.ClickText("Ni");
+        Assert.Equal(2, PointedSlot);
     }
 
     /// <summary>Beside plain chains, whatever the learner does and however fast.</summary>
