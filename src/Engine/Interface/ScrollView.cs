@@ -59,7 +59,12 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     public float NormalizedPosition
     {
         get => Room > 0 ? 1 - contentY / Room : 1;
-        set => ContentY = (1 - value) * Room;
+        set
+        {
+            // What still glides would not stay there.
+            Stop();
+            ContentY = (1 - value) * Room;
+        }
     }
 
     /// <summary>How much of the content lies outside the view.</summary>

@@ -77,6 +77,16 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void Content_that_is_brought_to_its_top_glides_no_further()
+    {
+        world.Pointer.Wheel((200, 200), (0, -4));
+        Ticks(5);
+        view.NormalizedPosition = 1;
+        Ticks(30);
+        Assert.Equal(0, view.ContentY);
+    }
+
+    [Fact]
     public void A_view_that_shows_everything_leaves_the_wheel_to_others()
     {
         content.Size = (300, 200);
