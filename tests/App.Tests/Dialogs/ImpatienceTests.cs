@@ -52,16 +52,18 @@ public sealed class ImpatienceTests : IDisposable
         Assert.True(driver.World.IsClosed);
     }
 
-    [Theory]
-    [InlineData(true, "Text copied")]
-    [InlineData(false, "The text could not be copied.")]
-    public void A_hint_in_front_of_a_dialog_tells_whether_its_text_was_copied(bool isCopied, string hint)
+    [Fact]
+    public void A_hint_in_front_of_a_dialog_tells_of_each_text_whether_it_was_copied()
     {
-        driver.Platform.CopiesTexts = isCopied;
         driver.Open(AlgorithmKind.BubbleSort);
         driver.PressAndSettle("Info");
-        driver.World.Pointer.Press((667, 350));
-        driver.Tick(150);
-        Assert.Equal(hint, driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);
+        foreach (var (isCopied, hint) in new[] { (true, "Text copied"), (false, "The text could not be copied."), (true, "Text copied") })
+        {
+            driver.Platform.CopiesTexts = isCopied;
+            driver.World.Pointer.Press((667, 350));
+            driver.Tick(150);
+            Assert.Equal(hint, driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);
+            driver.World.Pointer.Release((667, 350));
+        }
     }
 }
