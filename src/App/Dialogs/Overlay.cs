@@ -30,10 +30,11 @@ public abstract class Overlay : Component, IBackKeyTaker
     /// <summary>Whether a click beside the window closes it.</summary>
     public void SetBlurPanelClickable(bool isClickable) => scrim.Clicked = isClickable ? Cancel : null;
 
-    protected void Open()
+    /// <param name="isSoft">Whether it fades in; what follows another overlay at once does not, or the screen would flash between the two.</param>
+    protected void Open(bool isSoft = true)
     {
         IsActive = true;
-        canvasGroup.Alpha = 0;
+        canvasGroup.Alpha = isSoft ? 0 : 1;
         this.FadeTo(1, FadeTime)(static () => { });
     }
 

@@ -38,7 +38,8 @@ public sealed class FontAssetLoaderDialog : Overlay
         Object.Add(frame);
     }
 
-    public void Show() => Open();
+    /// <summary>Opens the dialog in the place of the one in which the language was chosen.</summary>
+    public void Show() => Open(isSoft: false);
 
     /// <summary>Changes the language once its font is there. After a failure the dialog stays open, so that the learner can try again.</summary>
     public async Task SwitchLanguageAsync(FontAssetParams assetParams)

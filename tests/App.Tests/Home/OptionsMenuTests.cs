@@ -76,13 +76,24 @@ public sealed class OptionsMenuTests
     }
 
     [Fact]
-    public void The_screen_stays_dark_between_the_menu_and_what_is_new()
+    public void The_screen_stays_dark_from_the_menu_until_the_last_dialog_has_gone()
     {
         using var driver = new AppDriver();
         Open(driver);
         driver.Press("options_whats_new");
-        for (driver.Tick(); driver.World.IsMoving; driver.Tick())
-            Assert.InRange(LightLeft(), 0, 0.5f);
+        Watch();
+        driver.PressAndSettle("Close dialog");
+        Open(driver);
+        driver.Press("Language");
+        Watch();
+        driver.Press("translation_language_korean");
+        Watch();
+
+        void Watch()
+        {
+            for (var i = 0; i < 30; i++, driver.Tick())
+                Assert.InRange(LightLeft(), 0, 0.5f);
+        }
 
         float LightLeft() => driver.World.SeenLooks().Where(static seen => seen.Look is PageGround)
             .Aggregate(1f, static (light, seen) => light * (1 - seen.Alpha * seen.Look.Color.A));
