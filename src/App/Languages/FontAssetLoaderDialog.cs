@@ -67,7 +67,7 @@ public sealed class FontAssetLoaderDialog : Overlay
             await loadingService.LoadFontAsync(assetParams.AssetKeyValue, assetLoadingReporter, cancellation.Token);
             if (IsDestroyed)
                 return FontLoadResult.Destroyed;
-            await progress.EnsureMinimumDisplayTimeAsync(OnProgressPercent);
+            await progress.EnsureMinimumDisplayTimeAsync(OnProgressPercent, cancellation.Token);
             message.SetStatus(FontAssetLoaderDialogMessage.Status.Success);
             await World.Current.Delay(SuccessDisplayTime, cancellation.Token);
             return FontLoadResult.Successful;
@@ -83,6 +83,8 @@ public sealed class FontAssetLoaderDialog : Overlay
         {
             // The service has written down what went wrong.
             await EndAsync(FontAssetLoaderDialogMessage.Status.Fail);
+            if (cancellation.IsCancellationRequested)
+                return FontLoadResult.Canceled;
             OfferRetry(true);
             return FontLoadResult.Failed;
         }
@@ -102,6 +104,9 @@ public sealed class FontAssetLoaderDialog : Overlay
     private void CancelSelection()
     {
         cancellation.Cancel();
+        // The dialog stays until it has been seen for its time.
+        progress.Halt();
+        message.SetStatus(FontAssetLoaderDialogMessage.Status.Interrupted);
         // The dialog may be gone when it comes.
         World.Current.Pointer.IgnoreSecondClick();
     }

@@ -31,9 +31,12 @@ public sealed class FontAssetLoaderDialogProgress : Component
 
     public void StopProgressAnimation()
     {
-        animationRoutine?.Stop();
+        Halt();
         progressBar.Share = targetProgress;
     }
+
+    /// <summary>Leaves the bar where it is.</summary>
+    public void Halt() => animationRoutine?.Stop();
 
     /// <summary>Sets where the bar is heading; a lower target than the one before is ignored.</summary>
     public void SetTargetProgress(float progress)
@@ -46,21 +49,22 @@ public sealed class FontAssetLoaderDialogProgress : Component
     }
 
     /// <summary>Brings a successful run to its end: the bar fills up before anything else happens.</summary>
-    public async Task EnsureMinimumDisplayTimeAsync(Action<int> callback)
+    public async Task EnsureMinimumDisplayTimeAsync(Action<int> callback, CancellationToken cancellation = default)
     {
         SetTargetProgress(1);
-        await WaitForMinimumDisplayTimeAsync();
+        await WaitForMinimumDisplayTimeAsync(cancellation);
         for (var waited = 0f; 1 - displayedProgress > 0.01f && waited < LongestSettling; waited += SettlingStep)
         {
             callback(ToPercent(displayedProgress));
-            await World.Current.Delay(SettlingStep);
+            await World.Current.Delay(SettlingStep, cancellation);
         }
         callback(100);
         StopProgressAnimation();
     }
 
     /// <summary>Waits until the bar has been seen for a second.</summary>
-    public Task WaitForMinimumDisplayTimeAsync() => World.Current.Delay(startTime + MinDisplayTime - World.Current.Time);
+    public Task WaitForMinimumDisplayTimeAsync(CancellationToken cancellation = default) =>
+        World.Current.Delay(startTime + MinDisplayTime - World.Current.Time, cancellation);
 
     private static int ToPercent(float progress) => (int)MathF.Round(progress * 100);
 

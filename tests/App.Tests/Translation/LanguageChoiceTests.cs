@@ -78,16 +78,20 @@ public sealed class LanguageChoiceTests : IDisposable
         Assert.Null(app.TryFind("Font loader"));
     }
 
-    [Fact]
-    public void A_cancelled_download_changes_nothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_cancelled_download_changes_nothing(bool fails)
     {
-        using var server = new WebServer(_ => new TaskCompletionSource().Task);
+        using var server = new WebServer(stream => fails ? Task.CompletedTask : new TaskCompletionSource().Task);
         var app = Start(server.Address);
         Choose("japanese");
         app.World.TickUntil(() => server.Requests.Count > 0);
+        // Time for the answer to arrive, but not to be told.
+        Thread.Sleep(100);
+        app.Tick(5);
         app.Escape();
-        app.World.TickUntil(() => app.TryFind("Font loader") is null);
-        AssertLanguage(TranslationLanguage.English);
+        WaitForTheEndOfALoad();
     }
 
     [Fact]
@@ -97,8 +101,7 @@ public sealed class LanguageChoiceTests : IDisposable
         Choose("korean");
         app.World.TickUntil(() => FarEasternFonts.Any());
         app.Press("CancelButton");
-        app.World.TickUntil(() => app.TryFind("Font loader") is null);
-        AssertLanguage(TranslationLanguage.English);
+        WaitForTheEndOfALoad();
     }
 
     [Fact]
@@ -118,6 +121,14 @@ public sealed class LanguageChoiceTests : IDisposable
         WaitFor(TranslationLanguage.English);
         Assert.Null(app.TryFind("Font loader"));
         Assert.Equal("English", AppPrefs.GetString("TranslationLanguageKey"));
+    }
+
+    /// <summary>Whoever has cancelled is told nothing else any more.</summary>
+    private void WaitForTheEndOfALoad()
+    {
+        for (; app!.TryFind("Font loader") is not null; app.Tick())
+            Assert.True(IsShown("Loading was cancelled."));
+        AssertLanguage(TranslationLanguage.English);
     }
 
     private IEnumerable<string> FarEasternFonts =>
