@@ -64,15 +64,16 @@ public sealed class CheckTheCodeContent : Component
         var view = Object.Parent?.Get<ScrollView>();
         var y = view?.ContentY ?? 0;
         var read = Object.Children.Count(part => part.Position.Y + part.Size.Y <= y);
-        var before = Object.Children.ElementAtOrDefault(read)?.Position.Y;
+        (float, float)? before = Object.Children.ElementAtOrDefault(read) is { } part ? (part.Position.Y, part.Size.Y) : null;
         builtBy = new PageBuilder(PanelStyle, codeListing, pseudoCodeListing);
         var parts = ElementsFor(builtBy.Language).Select(element => element.Build(builtBy)).ToList();
         // A figure that stays on the page must not go with its old parts.
         foreach (var old in Object.Children.Except(parts).ToList())
             old.Destroy();
         Object.AddAll(parts);
-        if (before is { } top && read < parts.Count)
-            view?.ContentY = y + parts[read].Position.Y - top;
+        // A snippet may be much longer in one language than in the other.
+        if (before is var (top, height) && read < parts.Count)
+            view?.ContentY = parts[read].Position.Y + (y - top) * (y > top ? parts[read].Size.Y / height : 1);
         isAdjusted = false;
         Tell();
     }

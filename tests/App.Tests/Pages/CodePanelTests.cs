@@ -157,6 +157,17 @@ public sealed class CodePanelTests : IDisposable
         Assert.Contains("def", FirstText.Text);
         Assert.Equal(Page.Children[20].Position.Y - 7, View.ContentY, 2);
         Assert.Equal("Python", driver.Find("Programming language").Find<UiButton>()!.Caption);
+
+        // Java needs more lines, and the end of a snippet lies where it has been read long since in Python.
+        driver.Press("Programming language");
+        driver.PressAndSettle("programming_language_java");
+        var nearItsEnd = View.ContentY = Page.Children[20].Position.Y + Page.Children[20].Size.Y - 30;
+        driver.Press("Programming language");
+        driver.PressAndSettle("programming_language_python");
+        Assert.InRange(View.ContentY, Page.Children[20].Position.Y, Page.Children[20].Position.Y + Page.Children[20].Size.Y);
+        driver.Press("Programming language");
+        driver.PressAndSettle("programming_language_java");
+        Assert.Equal(nearItsEnd, View.ContentY, 2);
     }
 
     [Fact]
