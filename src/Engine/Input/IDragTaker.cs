@@ -3,8 +3,8 @@ namespace Merovane.Engine;
 /// <summary>Takes over a press on anything within it once the pointer has clearly moved; it takes the wheel too.</summary>
 internal interface IDragTaker : IWheelTaker
 {
-    /// <summary>The pointer is pressed here or on something below; it may still become a click.</summary>
-    void OnPress() { }
+    /// <summary>The pointer is pressed here or on something below; it may still become a click there. True when the press was for this itself, which is a pointer target, too.</summary>
+    bool OnPress() => false;
 
     void OnDragStart(Vector2 stagePoint);
 

@@ -42,7 +42,8 @@ public sealed class Pointer(World world)
         pressPoint = point;
         pressed = hovered;
         for (var at = pressed?.Object; at is not null; at = at.Parent)
-            at.Get<IDragTaker>()?.OnPress();
+            if (at.Get<IDragTaker>() is { } taker && taker.OnPress())
+                pressed = (Component)taker;
         Target(pressed)?.OnPointerDown(pressed!.Object.FromStage(point));
     }
 

@@ -8,6 +8,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
 {
     private const float WheelStep = 110;
     private const float SlowestGlide = 15;
+    private const float SlowestCatch = 200;
     private const float DragGlide = 0.95f;
     private const float WheelGlide = 0.8f;
 
@@ -74,7 +75,13 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
 
     public bool Contains(Vector2 point, Box box) => mask.Box.Contains(point);
 
-    void IDragTaker.OnPress() => Stop();
+    /// <summary>Whoever has thrown the content and presses it wants to stop it. After the wheel a click is meant for what lies there.</summary>
+    bool IDragTaker.OnPress()
+    {
+        var isCaught = glide == DragGlide && MathF.Abs(velocity) > SlowestCatch;
+        Stop();
+        return isCaught;
+    }
 
     void IDragTaker.OnDragStart(Vector2 stagePoint)
     {

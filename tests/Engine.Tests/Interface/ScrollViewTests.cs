@@ -76,6 +76,33 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(held, view.ContentY);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void A_press_that_catches_thrown_content_is_no_click(bool isThrown, int clicks)
+    {
+        var count = 0;
+        var button = new Button { Size = content.Size };
+        button.Clicked += () => count++;
+        content.Add(button);
+        if (isThrown)
+        {
+            world.Pointer.Press((200, 400));
+            for (var y = 400; y >= 250; y -= 30, world.Tick())
+                world.Pointer.Move((200, y));
+            world.Pointer.Release((200, 250));
+        }
+        else
+            world.Pointer.Wheel((200, 200), (0, -3));
+        Ticks(3);
+        foreach (var expected in new[] { clicks, clicks + 1 })
+        {
+            world.Pointer.Press((200, 200));
+            world.Pointer.Release((200, 200));
+            Assert.Equal((expected, ButtonState.Hovered), (count, button.State));
+        }
+    }
+
     [Fact]
     public void Content_that_is_brought_to_its_top_glides_no_further()
     {
