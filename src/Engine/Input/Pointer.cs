@@ -25,7 +25,8 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
             return;
         }
-        if (dragging is null && (point - pressPoint).Length > DragThreshold)
+        // Lists scroll up and down only.
+        if (dragging is null && MathF.Abs(point.Y - pressPoint.Y) > DragThreshold)
             TakeOver(point);
         if (dragging is not null)
             dragging.OnDrag(point);
@@ -123,7 +124,7 @@ public sealed class Pointer(World world)
         if (Target(pressed) is not { } target || pressed is IDragged)
             return;
         for (var at = pressed!.Object; at is not null && dragging is null; at = at.Parent)
-            dragging = at.Get<IDragTaker>();
+            dragging = at.Get<IDragTaker>() is { IsDraggable: true } taker ? taker : null;
         if (dragging is null)
             return;
         pressed = null;

@@ -71,6 +71,8 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     /// <summary>How much of the content lies outside the view.</summary>
     internal float Room => MathF.Max(0, (Content?.Size.Y ?? 0) - Size.Y);
 
+    bool IDragTaker.IsDraggable => Room > 0;
+
     public void Arrange() => ContentY = contentY;
 
     public bool Contains(Vector2 point, Box box) => mask.Box.Contains(point);

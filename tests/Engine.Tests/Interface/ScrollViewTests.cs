@@ -120,6 +120,23 @@ public sealed class ScrollViewTests : IDisposable
         Assert.False(view.Turn((0, -1)));
     }
 
+    [Theory]
+    [InlineData(200, 215, 210, true)]
+    [InlineData(1000, 215, 205, true)]
+    [InlineData(1000, 200, 210, false)]
+    public void An_unsteady_click_is_one_unless_it_scrolls(float height, float x, float y, bool isClick)
+    {
+        content.Size = (300, height);
+        var isClicked = false;
+        var button = new Button { Size = content.Size };
+        button.Clicked += () => isClicked = true;
+        content.Add(button);
+        world.Pointer.Press((200, 200));
+        world.Pointer.Move((x, y));
+        world.Pointer.Release((x, y));
+        Assert.Equal(isClick, isClicked);
+    }
+
     [Fact]
     public void Content_that_gets_shorter_stays_in_sight()
     {
