@@ -6,6 +6,9 @@ public sealed class Pointer(World world)
     private const float DragThreshold = 8;
     private const float DoubleClickTime = 0.5f;
 
+    /// <summary>How far the second half of a double click may lie from the first: a finger does not hit the same spot twice.</summary>
+    private const float DoubleClickReach = 24;
+
     private Component? hovered;
     private Component? pressed;
     private IDragTaker? dragging;
@@ -37,7 +40,7 @@ public sealed class Pointer(World world)
     public void Press(Vector2 point)
     {
         Move(point);
-        if (secondClick is { IsRunning: true } && (point - pressPoint).Length <= DragThreshold)
+        if (secondClick is { IsRunning: true } && (point - pressPoint).Length <= DoubleClickReach)
             return;
         secondClick?.Stop();
         pressPoint = point;

@@ -157,13 +157,13 @@ public sealed class DoubleClickTests
         return driver.Describe();
     }
 
-    /// <summary>The second click comes a little after the first and in the same place.</summary>
+    /// <summary>The second click comes a little after the first and nearly in the same place: a finger does not hit it exactly.</summary>
     private static void DoubleClick(AppDriver driver, string name, int pause = 10)
     {
         var middle = AppDriver.MiddleOf(driver.Find(name));
         driver.Click(middle);
         driver.Tick(pause);
-        driver.Click(middle);
+        driver.Click(middle + (12, 8));
         driver.Settle();
     }
 }

@@ -98,7 +98,7 @@ public sealed class PointerTests : IDisposable
         };
         Click((50, 50));
         Ticks(29);
-        Click((53, 50));
+        Click((65, 60));
         Assert.Equal(["page click"], log);
         Ticks(1);
         Click((50, 50));
@@ -107,8 +107,8 @@ public sealed class PointerTests : IDisposable
         // Somewhere else it counts at once, and from then on everywhere.
         page.IsActive = true;
         Click((50, 50));
-        Click((60, 50));
-        Click((60, 50));
+        Click((80, 50));
+        Click((80, 50));
         Click((50, 50));
         Assert.Equal(6, log.Count);
 
