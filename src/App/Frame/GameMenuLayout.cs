@@ -39,9 +39,12 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
 
     private IEnumerable<MenuEntry> ShownItems => items.Where(item => IsShown(item.Key)).Select(item => item.Value);
 
+    /// <summary>Opens the menu, also while it closes.</summary>
     public void Open()
     {
-        IsOpen = true;
+        if (IsOpen && !isClosing)
+            return;
+        (IsOpen, isClosing) = (true, false);
         scrim.Show();
         var y = Top;
         foreach (var item in ShownItems)
@@ -63,7 +66,11 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         scrim.Hide();
         foreach (var item in items.Values)
             item.IsInteractable = false;
-        Slide(HiddenX)(ResetClosed);
+        Slide(HiddenX)(() =>
+        {
+            if (isClosing)
+                ResetClosed();
+        });
     }
 
     /// <summary>Takes everything off the stage at once.</summary>

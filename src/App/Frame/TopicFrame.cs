@@ -61,8 +61,6 @@ public sealed class TopicFrame : Component
 
     public void OpenMenu()
     {
-        if (gameMenu.IsOpen)
-            return;
         codeHint.Dismiss();
         gameMenu.Open();
     }

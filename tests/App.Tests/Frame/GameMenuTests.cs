@@ -31,6 +31,22 @@ public sealed class GameMenuTests : IDisposable
         Assert.Equal(UiEventType.Ready, GameController.Instance.LastUiState);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(15)]
+    public void The_menu_opens_again_while_it_closes(int ticks)
+    {
+        driver.Open(AlgorithmKind.Stack);
+        driver.PressAndSettle("Menu");
+        var open = driver.Describe();
+        driver.Escape();
+        driver.Tick(ticks);
+        driver.PressAndSettle("Menu");
+        Assert.Equal(open, driver.Describe());
+        driver.PressAndSettle("game_menu_code");
+        Assert.NotNull(driver.TryFind("Listing"));
+    }
+
     [Fact]
     public void Nothing_is_seen_of_the_entries_that_wait_beside_the_stage()
     {
