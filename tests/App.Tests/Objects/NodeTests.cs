@@ -101,13 +101,16 @@ public sealed class NodeTests : StageTest
 
     [Theory]
     [InlineData(0, 0, "root")]
-    [InlineData(30, 30, "")] // within the box of the disc, but beside it
+    [InlineData(-31, 31, "root")] // on the ring that says it is chosen
+    [InlineData(35, 35, "")] // within the box of the ring, but beside it
     [InlineData(40, -40, "root")] // on its badge
+    [InlineData(0, 52, "root")] // on its mark
     [InlineData(-150, 75, "weight")]
     [InlineData(300, 150, "")] // a node without a task
     public void A_click_reaches_only_what_is_drawn_and_has_a_task(float x, float y, string reached)
     {
-        (root.Clicked, root.Look) = (Note("root"), NodeLook.Plain with { Badge = Badge.Delete });
+        (root.Clicked, root.Look) = (Note("root"), NodeLook.Plain with { Badge = Badge.Delete, IsChosen = true });
+        Play(root.Mark("2"));
         link.Tag.Clicked = Note("weight");
         var point = new Vector2(Stage.Width / 2 + x, Stage.Height / 2 + y);
         World.Pointer.Press(point);

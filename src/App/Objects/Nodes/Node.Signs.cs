@@ -40,8 +40,12 @@ public partial class Node
 
     protected virtual Vector2 MiddleOf(Badge badge) => badge.PlaceOn(Radius);
 
-    /// <summary>Whoever wants to delete a node clicks the sign that says so. The point is seen from the middle of the node, in its own units.</summary>
-    private bool IsOnBadge(Vector2 point) => BadgeRoom is { } room && (point * Scale.X - room.Middle).Length <= room.Width / 2;
+    /// <summary>A sign belongs to its node: whoever wants to delete that clicks the cross on it. The point is seen from the middle of the node, in its own units.</summary>
+    private bool IsOnSign(Vector2 point) => IsIn(BadgeRoom, point * Scale.X) || IsIn(MarkRoom, point * Scale.X);
+
+    /// <summary>Signs are round at both ends.</summary>
+    private static bool IsIn(Box? sign, Vector2 point) => sign is { } room
+        && new Vector2(MathF.Max(0, MathF.Abs(point.X - room.Middle.X) - (room.Width - room.Height) / 2), point.Y - room.Middle.Y).Length <= room.Height / 2;
 
     private Box? RoomOf(Badge badge) => badge == Badge.None ? null : new Box(MiddleOf(badge).X, MiddleOf(badge).Y, 0, 0).Grown(SignSize / 2);
 

@@ -83,8 +83,13 @@ public partial class Node : Figure, IPointerTarget
         base.Draw(canvas, alpha);
     }
 
-    bool IPointerTarget.Contains(Vector2 point, Box box) => Clicked is not null
-        && (IsOnBadge(point - box.Middle) || (Corner is null ? (point - box.Middle).Length <= box.Width / 2 : box.Contains(point)));
+    bool IPointerTarget.Contains(Vector2 point, Box box)
+    {
+        if (Clicked is null)
+            return false;
+        var body = look.IsChosen ? box.Grown(RingReach) : box;
+        return IsOnSign(point - box.Middle) || (Corner is null ? (point - box.Middle).Length <= body.Width / 2 : body.Contains(point));
+    }
 
     void IPointerTarget.OnPointerEnter() => Hover(true);
 
