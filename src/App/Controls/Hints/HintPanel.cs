@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>A pill with one hint that slides in from the top of the stage and out again.</summary>
-public sealed class HintPanel : Component
+public sealed class HintPanel : Component, IPointerTarget
 {
     private const float ShownY = 104;
     private const float HiddenY = -100;
@@ -64,6 +64,15 @@ public sealed class HintPanel : Component
         hideRoutine?.Stop();
         if (IsComingOrShown)
             Slide(Position.Y, HiddenY, HideDuration, () => IsActive = false, null);
+    }
+
+    bool IPointerTarget.IsClickable => true;
+
+    /// <summary>It is none on the board behind.</summary>
+    void IPointerTarget.OnClick()
+    {
+        World.Current.Pointer.IgnoreSecondClick();
+        HideHint();
     }
 
     protected override void OnEnable()

@@ -99,7 +99,12 @@ public sealed class UnionFindTests : IDisposable
         {
             driver.Tick(30);
             Assert.Equal(expected, driver.Find("HintPanel").FindAll<Label>().First().Text);
-            driver.Settle();
+            // Whoever clicks it away keeps what is chosen.
+            var chosen = (State.First, State.Second);
+            driver.Press("HintPanel");
+            driver.Tick(10);
+            Assert.Null(driver.TryFind("HintPanel"));
+            Assert.Equal(chosen, (State.First, State.Second));
         }
     }
 
