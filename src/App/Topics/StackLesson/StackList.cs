@@ -24,7 +24,7 @@ internal sealed class StackList : Component
         var (node, next) = (new ListNode { Text = text, Alpha = 0 }, (ListNode)nodes.Order[0]);
         InTurn(
             nodes.Insert(0, node),
-            Together(node.FadeTo(1).Then(() => LeadTo(node)), node.Next.Aim(next), asItAppears))(done);
+            Together(node.FadeTo(1), node.Next.Aim(next).Then(() => LeadTo(node)), asItAppears))(done);
     };
 
     public Animation Pop() => done =>

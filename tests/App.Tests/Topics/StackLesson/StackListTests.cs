@@ -14,12 +14,16 @@ public sealed class StackListTests
         }
         var head = driver.World.Root.FindAll<ListReference>().Single();
         Assert.Equal("05", Lists.Read(head));
+        var first = head.Next.Target!;
 
         foreach (var (button, after) in new[] { ("NextButton", "705"), ("NextButton", "9705"), ("NextButton", "705"), ("UndoButton", "9705"), ("UndoButton", "705") })
         {
             driver.Press(button);
             for (; driver.World.IsMoving; driver.Tick())
+            {
                 Assert.EndsWith("05", Lists.Read(head));
+                Assert.True(Lists.IsPointedAt(driver.World, first), $"The list hangs in the air on the way to {after}");
+            }
             Assert.Equal(after, Lists.Read(head));
         }
     }
