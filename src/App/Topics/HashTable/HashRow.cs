@@ -2,7 +2,7 @@ using static Merovane.Engine.Animations;
 
 namespace Merovane.App.Topics.HashTable;
 
-/// <summary>A slot with its chain. Items are put in front and taken out anywhere; the arrows stay where they are while the items move.</summary>
+/// <summary>A slot with its chain. Items are put in front and taken out anywhere, and at every moment arrows lead to all that are there.</summary>
 public sealed class HashRow : Component
 {
     private const float SlotPlace = -5.227f;
@@ -38,24 +38,25 @@ public sealed class HashRow : Component
         InTurn(
             Together(head.FadeTo(0), ShowChain(true), chain.Insert(0, item), AtOnce(() => item.Position = chain.PlaceOf(0))),
             item.FadeTo(1),
+            AtOnce(() => slot.LeadTo(item)),
             head.FadeTo(1))(done);
     };
 
-    /// <summary>The item goes, the others close up, and the one before it leads to the one behind it.</summary>
+    /// <summary>What led to the item leads behind it to the next one. Then the item goes, and the others close up.</summary>
     public Animation Remove(HashItem item) => done =>
     {
         List<HashItem> items = [.. Items];
         var index = items.IndexOf(item);
         var (before, next) = (items.ElementAtOrDefault(index - 1), items.ElementAtOrDefault(index + 1));
+        item.Position = item.Position.WithZ(-0.01f);
+        if (before is null)
+            slot.LeadTo(next);
+        else if (next is not null)
+            before.Next.Set(next);
         InTurn(
             Together(item.FadeTo(0), before is null ? head.FadeTo(0) : next is null ? before.Next.Shrink() : Nothing),
             chain.Remove(item),
-            AtOnce(() =>
-            {
-                if (next is not null)
-                    before?.Next.Set(next);
-                item.Object.Leave();
-            }),
+            AtOnce(item.Object.Leave),
             items.Count == 1 ? ShowChain(false) : head.FadeTo(1))(done);
     };
 

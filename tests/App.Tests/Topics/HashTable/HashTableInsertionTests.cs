@@ -119,6 +119,19 @@ public sealed class HashTableInsertionTests : IDisposable
     }
 
     [Fact]
+    public void Arrows_lead_to_all_items_while_they_make_room()
+    {
+        foreach (var symbol in new[] { "Xe", "Li", "Ir" })
+        {
+            MoveTo(PositionOf(symbol));
+            var items = driver.World.Root.FindAll<HashItem>().ToList();
+            driver.Press("Insert");
+            for (; driver.World.IsMoving; driver.Tick())
+                Assert.All(items, item => Assert.True(Lists.IsPointedAt(driver.World, item), $"{item.Text} hangs in the air while {symbol} comes"));
+        }
+    }
+
+    [Fact]
     public void With_the_last_element_the_lesson_is_over_until_it_is_taken_back()
     {
         for (var i = 0; i <= Last; i++)

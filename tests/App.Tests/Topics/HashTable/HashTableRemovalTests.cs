@@ -111,6 +111,20 @@ public sealed class HashTableRemovalTests : IDisposable
             driver.World.Root.FindAll<HashItem>().Where(item => item.Describe().Contains($"{mark} 1.00")).Select(static item => item.Text);
     }
 
+    [Theory]
+    [InlineData("Au", "Ir Li Xe")]
+    [InlineData("Ir", "Au Li Xe")]
+    public void Arrows_lead_to_all_other_items_while_one_goes(string symbol, string others)
+    {
+        driver.Press($"Item {symbol}");
+        for (driver.Settle(); !driver.Message!.StartsWith("This is "); driver.Settle())
+            driver.Press("NextButton");
+        var items = others.Split(' ').Select(other => driver.Find($"Item {other}").Get<HashItem>()!).ToList();
+        driver.Press("NextButton");
+        for (; driver.World.IsMoving; driver.Tick())
+            Assert.All(items, item => Assert.True(Lists.IsPointedAt(driver.World, item), $"{item.Text} hangs in the air"));
+    }
+
     /// <summary>Also when the first search was taken back: there is never more than one choice to undo.</summary>
     [Fact]
     public void Another_choice_takes_the_place_of_the_one_before()
