@@ -1,4 +1,5 @@
 using Merovane.App.Topics.Lessons;
+using SkiaSharp;
 
 namespace Merovane.App.Tests.Topics;
 
@@ -42,6 +43,29 @@ public sealed class LessonTests
         lesson.Driver.Settle();
         lesson.Driver.Press("Note");
         Assert.True(dialog.IsActive);
+    }
+
+    /// <summary>Whoever sees nothing move believes that the step is over, and clicks in vain.</summary>
+    [Theory]
+    [InlineData(AlgorithmKind.Array)]
+    [InlineData(AlgorithmKind.LinkedList)]
+    [InlineData(AlgorithmKind.Stack)]
+    [InlineData(AlgorithmKind.Queue)]
+    public void No_step_pauses_in_its_middle(AlgorithmKind kind)
+    {
+        using var driver = new AppDriver();
+        using var picture = StagePicture.Draw(driver.World);
+        using var canvas = new SKCanvas(picture);
+        driver.Open(kind);
+        for (var step = 1; driver.IsEnabled("NextButton"); step++)
+        {
+            driver.Press("NextButton");
+            for (var rest = 0; driver.World.IsMoving; driver.Tick())
+            {
+                rest = driver.World.Redraw(canvas, SKMatrix.Identity, isKept: true).IsEmpty ? rest + 1 : 0;
+                Assert.True(rest < 20, $"Step {step} pauses");
+            }
+        }
     }
 
     private static string Beside(AppDriver driver)
