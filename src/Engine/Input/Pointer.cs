@@ -51,13 +51,14 @@ public sealed class Pointer(World world)
         Target(pressed)?.OnPointerDown(pressed!.Object.FromStage(point));
     }
 
-    public void Release(Vector2 point)
+    /// <param name="isClick">False when another window gets the release: the press ends, and that is all.</param>
+    public void Release(Vector2 point, bool isClick = true)
     {
         var (component, dragged) = (pressed, dragging);
         (pressed, dragging) = (null, null);
         dragged?.OnDragEnd();
         if (Target(component) is { } target)
-            LetGo(target, component!, point);
+            LetGo(target, component!, point, isClick);
         else
             Remains(component)?.OnPointerCancel();
         Hover(world.PointerTargetAt(point));
@@ -91,12 +92,12 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
     }
 
-    private void LetGo(IPointerTarget target, Component component, Vector2 point)
+    private void LetGo(IPointerTarget target, Component component, Vector2 point, bool isClick)
     {
         target.OnPointerUp(component.Object.FromStage(point));
         // The release itself may have removed it, or brought something in front of it. And once a scene is on its way
         // in or out, the learner has done what he wanted here.
-        if (Target(component) is null || world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
+        if (!isClick || Target(component) is null || world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
             return;
         isClicking = true;
         try

@@ -101,6 +101,9 @@ public sealed unsafe class AppWindow
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
                 pointer.Leave();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                pointer.Lose();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_UP when happened.key.key == SDL_Keycode.SDLK_ESCAPE:
                 world.Guard(() => world.BackKey.Release());
                 break;

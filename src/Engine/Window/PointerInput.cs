@@ -3,19 +3,20 @@ namespace Merovane.Engine;
 /// <summary>Makes one steady pointer of raw mouse events: each press has its release, and only the last of many moves counts.</summary>
 internal sealed class PointerInput(World world)
 {
-    private Vector2? moved;
+    private Vector2 place;
+    private bool hasMoved;
     private bool isPressed;
     private bool hasLeft;
 
-    public void Move(Vector2 point) => moved = point;
+    public void Move(Vector2 point) => (place, hasMoved) = (point, true);
 
     /// <summary>Tells the world where the pointer has come to since the last time.</summary>
     public void TellMove()
     {
-        if (moved is not { } point)
+        if (!hasMoved)
             return;
-        moved = null;
-        world.Guard(() => world.Pointer.Move(point));
+        hasMoved = false;
+        world.Guard(() => world.Pointer.Move(place));
     }
 
     public void Press(Vector2 point)
@@ -31,11 +32,15 @@ internal sealed class PointerInput(World world)
     {
         if (!isPressed)
             return;
-        isPressed = false;
-        MoveTo(point);
-        world.Guard(() => world.Pointer.Release(point));
-        if (hasLeft)
-            Leave();
+        Move(point);
+        EndPress(isClick: true);
+    }
+
+    /// <summary>Another window has come to the front and gets the release. The press ends here, or all would follow the pointer from now on.</summary>
+    public void Lose()
+    {
+        if (isPressed)
+            EndPress(isClick: false);
     }
 
     public void Turn(Vector2 point, Vector2 notches)
@@ -52,8 +57,17 @@ internal sealed class PointerInput(World world)
         hasLeft = isPressed;
         if (isPressed)
             return;
-        moved = null;
+        hasMoved = false;
         world.Guard(world.Pointer.Leave);
+    }
+
+    private void EndPress(bool isClick)
+    {
+        isPressed = false;
+        TellMove();
+        world.Guard(() => world.Pointer.Release(place, isClick));
+        if (hasLeft)
+            Leave();
     }
 
     private void MoveTo(Vector2 point)

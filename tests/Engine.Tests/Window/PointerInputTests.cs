@@ -55,11 +55,26 @@ public sealed class PointerInputTests : IDisposable
         target.Heard("enter", "down 1", "drag 2", "up 2");
     }
 
+    [Fact]
+    public void A_press_ends_without_a_click_when_another_window_takes_its_release()
+    {
+        pointer.Press((1, 1));
+        pointer.Move((2, 2));
+        pointer.Lose();
+        pointer.Move((3, 3));
+        pointer.Release((4, 4));
+
+        target.Heard("enter", "down 1", "drag 2", "up 2");
+        Assert.False(target.IsClicked);
+    }
+
     private sealed class Listener : Component, IPointerTarget
     {
         private readonly List<string> heard = [];
 
         public Listener() => Size = (100, 100);
+
+        public bool IsClicked { get; private set; }
 
         public void Heard(params string[] expected)
         {
@@ -72,5 +87,6 @@ public sealed class PointerInputTests : IDisposable
         public void OnPointerDown(Vector2 point) => heard.Add($"down {point.X}");
         public void OnPointerDrag(Vector2 point) => heard.Add($"drag {point.X}");
         public void OnPointerUp(Vector2 point) => heard.Add($"up {point.X}");
+        public void OnClick() => IsClicked = true;
     }
 }
