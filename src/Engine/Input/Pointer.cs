@@ -6,8 +6,8 @@ public sealed class Pointer(World world)
     private const float DragThreshold = 8;
     private const float DoubleClickTime = 0.5f;
 
-    /// <summary>How far the second half of a double click may lie from the first: a finger does not hit the same spot twice.</summary>
-    private const float DoubleClickReach = 24;
+    /// <summary>How far the second half of a double click may lie from the first: a finger misses twice, on a tablet by 25 units each time.</summary>
+    private const float DoubleClickReach = 48;
 
     private Component? hovered;
     private Component? pressed;

@@ -157,13 +157,13 @@ public sealed class DoubleClickTests
         return driver.Describe();
     }
 
-    /// <summary>The second click comes a little after the first and nearly in the same place: a finger does not hit it exactly.</summary>
+    /// <summary>The second click comes a little after the first and somewhere near: a finger misses a little, each time in another way.</summary>
     private static void DoubleClick(AppDriver driver, string name, int pause = 10)
     {
         var middle = AppDriver.MiddleOf(driver.Find(name));
         driver.Click(middle);
         driver.Tick(pause);
-        driver.Click(middle + (12, 8));
+        driver.Click(middle + (25, 20));
         driver.Settle();
     }
 }

@@ -98,7 +98,7 @@ public sealed class PointerTests : IDisposable
         };
         Click((50, 50));
         Ticks(29);
-        Click((65, 60));
+        Click((75, 70));
         Assert.Equal(["page click"], log);
         Ticks(1);
         Click((50, 50));
@@ -106,10 +106,10 @@ public sealed class PointerTests : IDisposable
 
         // Somewhere else it counts at once, and from then on everywhere.
         page.IsActive = true;
-        Click((50, 50));
+        Click((20, 50));
         Click((80, 50));
         Click((80, 50));
-        Click((50, 50));
+        Click((20, 50));
         Assert.Equal(6, log.Count);
 
         // What closes by itself or by Escape is no half of a double click.
