@@ -83,7 +83,7 @@ public partial class Node : Figure, IPointerTarget
         base.Draw(canvas, alpha);
     }
 
-    bool IPointerTarget.Contains(Vector2 point, Box box)
+    public virtual bool Contains(Vector2 point, Box box)
     {
         if (Clicked is null)
             return false;

@@ -19,7 +19,8 @@ public sealed class GcVertex : Node, IDragged
 
     void IPointerTarget.OnPointerCancel() => catcher.Stop();
 
-    public bool IsAt(Vector3 place) => Vector3.Distance(place.WithZ(0), Position.WithZ(0)) <= Size.X / 2 / Stage.UnitsPerWorldUnit;
+    /// <summary>While one draws, a press just beside it is meant for it, too.</summary>
+    public override bool Contains(Vector2 point, Box box) => catcher.IsActive ? catcher.VertexAt(PlaceOf(point)) == this : base.Contains(point, box);
 
     private Vector3 PlaceOf(Vector2 point) => Position + Stage.ToWorldWay(point);
 }

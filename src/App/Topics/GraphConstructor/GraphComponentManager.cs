@@ -7,6 +7,9 @@ public sealed class GraphComponentManager : Component
 {
     private const string Letters = "ABCDEFGHIJKL";
 
+    // A finger does not hit exactly, and no other vertex would find room so near to the middle of one.
+    private const float ReachOfVertex = 0.65f;
+
     private readonly TouchCatcher catcher;
     private readonly List<GcVertex> vertices = [];
     private readonly List<GcEdge> edges = [];
@@ -45,7 +48,13 @@ public sealed class GraphComponentManager : Component
         Put(new GcVertex($"{letter}", catcher) { Position = FindRoom(place, vertices) });
     }
 
-    public GcVertex? VertexAt(Vector3 place) => vertices.Find(vertex => vertex.IsAt(place));
+    /// <summary>The vertex that is meant by a place on it or just beside it.</summary>
+    public GcVertex? VertexAt(Vector3 place)
+    {
+        return vertices.Where(vertex => DistanceTo(vertex) <= ReachOfVertex).MinBy(DistanceTo);
+
+        float DistanceTo(GcVertex vertex) => Vector3.Distance(place.WithZ(0), vertex.Position.WithZ(0));
+    }
 
     /// <summary>Brings a vertex to a place on the board. Those that stand there give way.</summary>
     public void MoveVertex(GcVertex vertex, Vector3 place)

@@ -7,7 +7,6 @@ namespace Merovane.App.Topics.GraphConstructor;
 public sealed class TouchCatcher : Component
 {
     private const float HoldTime = 1;
-    private const float LeavingDistance = 0.5f;
     private const float MovedDepth = -2;
 
     private static readonly NodeLook Moved = NodeLook.Plain with { IsChosen = true };
@@ -29,6 +28,8 @@ public sealed class TouchCatcher : Component
     /// <summary>An edge has been led from one vertex to another.</summary>
     public Action<GcVertex, GcVertex>? Joined { get; set; }
 
+    public GcVertex? VertexAt(Vector3 place) => graph.VertexAt(place);
+
     /// <summary>Begins to draw, where that is possible now.</summary>
     public void Press(GcVertex vertex, Vector3 place)
     {
@@ -46,14 +47,14 @@ public sealed class TouchCatcher : Component
             return;
         if (grip is { } held)
             graph.MoveVertex(pressed, place + held);
-        else if (line is not null || Vector3.Distance(pressed.Position, place) > LeavingDistance)
+        else if (line is not null || VertexAt(place) != pressed)
             DrawLine(pressed, place);
     }
 
     /// <summary>Only a vertex under the pointer ends an edge.</summary>
     public void Release(Vector3 place)
     {
-        var (start, end) = (pressed, line is null ? null : graph.VertexAt(place));
+        var (start, end) = (pressed, line is null ? null : VertexAt(place));
         Stop();
         if (start is not null && end is not null && start != end)
             Joined?.Invoke(start, end);

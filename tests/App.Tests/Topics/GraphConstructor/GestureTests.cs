@@ -152,10 +152,19 @@ public sealed class GestureTests : IDisposable
     {
         var anywhere = new Vector2(random.Next(10, 1320), random.Next(100, 600));
         return Board.Vertices.Count == 0 || random.Next(3) == 0 ? anywhere
-            : AppDriver.MiddleOf(Board.Vertices[random.Next(Board.Vertices.Count)]) + (random.Next(-30, 30), random.Next(-30, 30));
+            : AppDriver.MiddleOf(Board.Vertices[random.Next(Board.Vertices.Count)]) + (random.Next(-40, 40), random.Next(-40, 40));
     }
 
-    private string VertexAt(Vector2 point) => Board.Vertices.FirstOrDefault(vertex => (AppDriver.MiddleOf(vertex) - point).Length <= 33)?.Text ?? "";
+    /// <summary>Who draws may miss a vertex a little; who deletes may only click its sign instead.</summary>
+    private string VertexAt(Vector2 point)
+    {
+        return Board.Vertices.OrderBy(vertex => WayTo(vertex).Length).FirstOrDefault(IsMeant)?.Text ?? "";
+
+        bool IsMeant(GcVertex vertex) => WayTo(vertex).Length <= (Board.IsDeleting ? 33 : 48.75f)
+            || vertex.BadgeRoom is { } sign && (WayTo(vertex) - sign.Middle).Length <= sign.Width / 2;
+
+        Vector2 WayTo(GcVertex vertex) => point - AppDriver.MiddleOf(vertex);
+    }
 
     private static bool IsOnTag(LinkTag tag, Vector2 point)
     {
