@@ -85,6 +85,11 @@ public sealed class InfoDialogTests : DialogTest
         Ticks(30);
         ClickAt((667, 375));
         Assert.True(dialog.IsActive);
+        // A thumb beside it that wants to scroll.
+        World.Pointer.Press((100, 600));
+        World.Pointer.Move((100, 400));
+        World.Pointer.Release((100, 400));
+        Assert.True(dialog.IsActive);
         ClickAt((100, 375));
         Assert.False(dialog.IsActive);
 

@@ -39,6 +39,8 @@ public sealed class PanelTests : DialogTest
         Assert.True(guide.Show());
         Assert.False(guide.Show());
         Click(World.Root.FindAll<UiButton>().Single(static button => button.Icon == "forward"));
+        // The number lies between the buttons, not beside the guide.
+        ClickLabel("2/2");
         Assert.True(IsSeen("2/2"));
         guide.Hide();
         guide.Show();
