@@ -85,11 +85,18 @@ public sealed class TextsFitTests
         if (label.Size.X == 0)
             return false;
         var (fonts, layout) = (World.Current.Service<FontLibrary>(), label.Layout);
-        var isBlueButton = label.Object.Parent?.Get<ButtonFace>()?.Style == ButtonStyle.Primary;
-        if (isBlueButton && layout.Size < label.Style.Size || label.Style == TextRoles.LongStepMessage && layout.LineCount > 3)
+        if (label.Style == TextRoles.LongStepMessage && layout.LineCount > 3 || label.Object.Parent?.Get<ButtonFace>() is { } button && IsTooLong(label, button))
             return true;
         var style = label.Style with { Size = layout.Size, LineHeight = null, MinSize = null, MaxLines = null };
         return fonts.Layout(label.Text, style, label.Size.X).LineCount > layout.LineCount
             || TextMarkup.Strip(label.Text).Split(' ', '\n', '-', '–').Any(word => word.All(static letter => letter < '\u2E80') && fonts.Layout(word, style).Width > label.Size.X * 1.001f);
+    }
+
+    /// <summary>A caption must not reach the edges of its button, and that of a blue one not be smaller than elsewhere.</summary>
+    private static bool IsTooLong(Label caption, ButtonFace button)
+    {
+        var missing = caption.Style.Size - caption.Layout.Size;
+        return caption.Layout.Width > button.Size.X - 7
+            || button.Style == ButtonStyle.Primary && missing > 0;
     }
 }

@@ -10,6 +10,7 @@ public sealed class ButtonFace : Shape
     private const float Margin = 12;
     private const float NarrowMargin = 10;
     private const float EdgeMargin = 20;
+    private const float MarginBelowIcon = 4;
     private const float SmallestText = 18;
     private const float LineHeight = 1.2f;
 
@@ -81,8 +82,8 @@ public sealed class ButtonFace : Shape
         var lineHeight = 1.4f * style.Text.Size;
         var top = (size.Y - iconSize - lineHeight) / 2;
         icon.Position = ((size.X - iconSize) / 2, top);
-        label.Position = (0, top + iconSize + 1);
-        label.Size = (size.X, lineHeight);
+        label.Position = (MarginBelowIcon, top + iconSize + 1);
+        label.Size = (size.X - 2 * MarginBelowIcon, lineHeight);
     }
 
     private void ArrangeAtEdge(Vector2 size, float iconSize)
