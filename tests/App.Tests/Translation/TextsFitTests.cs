@@ -92,11 +92,12 @@ public sealed class TextsFitTests
             || TextMarkup.Strip(label.Text).Split(' ', '\n', '-', '–').Any(word => word.All(static letter => letter < '\u2E80') && fonts.Layout(word, style).Width > label.Size.X * 1.001f);
     }
 
-    /// <summary>A caption must not reach the edges of its button, and that of a blue one not be smaller than elsewhere.</summary>
+    /// <summary>A caption must not reach the edges of its button, nor be smaller than the others in a row where that would be seen.</summary>
     private static bool IsTooLong(Label caption, ButtonFace button)
     {
         var missing = caption.Style.Size - caption.Layout.Size;
         return caption.Layout.Width > button.Size.X - 7
-            || button.Style == ButtonStyle.Primary && missing > 0;
+            || button.Style == ButtonStyle.Primary && missing > 0
+            || (button.Style == ButtonStyle.DialogOk || button.Style == ButtonStyle.DialogCancel) && missing > 1;
     }
 }
