@@ -35,8 +35,6 @@ public sealed class CopyToClipboard(Label text) : Component, IPointerTarget
             yield return Wait.Tick;
         }
         var isCopied = World.Current.Service<IPlatform>().CopyText(copied);
-        // The hint there may tell of another text.
-        GameController.Instance.HintPanel.HideHint();
         GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(isCopied ? "text_copied_to_clipboard" : "text_not_copied"), HintTime);
         Reset();
     }

@@ -37,7 +37,8 @@ public sealed class HintTests : ControlTest
     public void The_timer_of_an_old_hint_leaves_a_newer_one_alone()
     {
         hint.ShowHint("one", 1);
-        hint.ShowHint("ignored", 5);
+        hint.ShowHint("another", 5);
+        Assert.Equal("another", hint.Object.FindAll<Label>()[0].Text);
         Ticks(30);
         hint.HideHint();
         hint.ShowHint("two", 2);

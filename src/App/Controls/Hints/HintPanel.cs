@@ -39,22 +39,20 @@ public sealed class HintPanel : Component, IPointerTarget
     /// <summary>The hint has come in and stands still.</summary>
     public bool IsVisible() => IsComingOrShown && !IsStartMovingDown;
 
-    /// <summary>Shows a hint that stays until somebody hides it; the completion runs when it has come in, or when another hint takes its place.</summary>
+    /// <summary>Shows a hint in the place of the one before until somebody hides it; the completion runs when it has come in, or when another hint takes its place.</summary>
     public void ShowHint(string text, Action? shownCallback = null)
     {
         hideRoutine?.Stop();
-        var from = IsStartMovingUp ? Position.Y : HiddenY;
+        var from = IsActive ? Position.Y : HiddenY;
         IsActive = true;
         hintText.Text = text;
         hintText.Size = (World.Current.Service<FontLibrary>().Layout(text, hintText.Style, MaxTextWidth).Width, Height);
         Slide(from, ShownY, ShowDuration, () => IsStartMovingDown = false, shownCallback);
     }
 
-    /// <summary>Shows a hint for a time, unless there is one already.</summary>
+    /// <summary>The same for a time.</summary>
     public void ShowHint(string text, float seconds)
     {
-        if (IsComingOrShown)
-            return;
         ShowHint(text);
         hideRoutine = StartRoutine(Wait.AndCall(seconds, HideHint));
     }

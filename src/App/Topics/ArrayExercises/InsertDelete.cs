@@ -67,7 +67,6 @@ public sealed class InsertDelete : UiEventListener
     {
         if (!commands.IsIdle)
             return;
-        GameController.Instance.HintPanel.HideHint();
         var canChoose = commands.State.CanChoose(index);
         var values = commands.State.Values;
         Do(canChoose ? new(values) { Chosen = index } : new(values) { Refused = index }, Nothing);

@@ -53,8 +53,6 @@ public sealed class GraphConstructorViewModel : UiEventListener
     private void Apply()
     {
         editor.SwitchToAddMode();
-        // What stood in the way before may be done by now.
-        GameController.Instance.HintPanel.HideHint();
         if (FindObstacle() is { } hintKey)
         {
             GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(hintKey), HintSeconds);

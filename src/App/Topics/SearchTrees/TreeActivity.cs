@@ -114,8 +114,6 @@ public sealed class TreeActivity : UiEventListener
             return;
         if (State.Mode != Observe)
         {
-            // The hint that is there may speak of another node.
-            GameController.Instance.HintPanel.HideHint();
             GameController.Instance.HintPanel.ShowHint(State.ExplainClick(key), HintSeconds);
             return;
         }
