@@ -3,11 +3,6 @@ namespace Merovane.App;
 /// <summary>Covers everything behind a page, the bands beside the stage too, and takes the pointer from it.</summary>
 public class PageGround : Shape, IPointerTarget
 {
-    private const float LongestClick = 48;
-
-    private Vector2 pressPoint;
-    private bool isSwiped;
-
     public PageGround()
     {
         Size = (Stage.Width, Stage.Height);
@@ -19,14 +14,10 @@ public class PageGround : Shape, IPointerTarget
 
     bool IPointerTarget.Contains(Vector2 point, Box box) => true;
 
-    void IPointerTarget.OnPointerDown(Vector2 point) => pressPoint = point;
-
-    void IPointerTarget.OnPointerUp(Vector2 point) => isSwiped = (point - pressPoint).Length > LongestClick;
-
     /// <summary>Whoever holds a tablet swipes beside the window to scroll it, and does not want it closed.</summary>
     void IPointerTarget.OnClick()
     {
-        if (!isSwiped)
+        if (!World.Current.Pointer.IsFarFromPress)
             Clicked?.Invoke();
     }
 

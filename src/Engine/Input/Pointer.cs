@@ -6,8 +6,8 @@ public sealed class Pointer(World world)
     private const float DragThreshold = 8;
     private const float DoubleClickTime = 0.5f;
 
-    /// <summary>How far the second half of a double click may lie from the first: a finger misses twice, on a tablet by 25 units each time.</summary>
-    private const float DoubleClickReach = 48;
+    // A finger misses at its press and again later, on a tablet by 25 units each time.
+    private const float FingerReach = 48;
 
     private Component? hovered;
     private Component? pressed;
@@ -20,6 +20,9 @@ public sealed class Pointer(World world)
     /// <summary>Whether a click would do something where the pointer is.</summary>
     public bool IsOverClickable => Target(hovered) is { IsClickable: true };
 
+    /// <summary>Whether the pointer is farther from where it was pressed last than a finger that means the same place.</summary>
+    public bool IsFarFromPress => restingPoint is { } point && (point - pressPoint).Length > FingerReach;
+
     public void Move(Vector2 point)
     {
         restingPoint = point;
@@ -28,8 +31,8 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
             return;
         }
-        // Lists scroll up and down only.
-        if (dragging is null && MathF.Abs(point.Y - pressPoint.Y) > DragThreshold)
+        // Lists scroll up and down only, but a long way to the side is no click either.
+        if (dragging is null && (MathF.Abs(point.Y - pressPoint.Y) > DragThreshold || IsFarFromPress))
             TakeOver(point);
         if (dragging is not null)
             dragging.OnDrag(point);
@@ -40,7 +43,7 @@ public sealed class Pointer(World world)
     public void Press(Vector2 point)
     {
         Move(point);
-        if (secondClick is { IsRunning: true } && (point - pressPoint).Length <= DoubleClickReach)
+        if (secondClick is { IsRunning: true } && !IsFarFromPress)
             return;
         secondClick?.Stop();
         pressPoint = point;

@@ -124,7 +124,8 @@ public sealed class ScrollViewTests : IDisposable
     [InlineData(200, 215, 210, true)]
     [InlineData(1000, 215, 205, true)]
     [InlineData(1000, 200, 210, false)]
-    public void An_unsteady_click_is_one_unless_it_scrolls(float height, float x, float y, bool isClick)
+    [InlineData(1000, 255, 200, false)]
+    public void An_unsteady_click_is_one_unless_it_scrolls_or_goes_far(float height, float x, float y, bool isClick)
     {
         content.Size = (300, height);
         var isClicked = false;
