@@ -1,6 +1,6 @@
 namespace Merovane.Engine;
 
-/// <summary>Takes over a press on anything within it once the pointer has clearly moved; it takes the wheel too.</summary>
+/// <summary>Takes over a press on anything within it once the pointer has moved too far for a click; it takes the wheel too.</summary>
 internal interface IDragTaker : IWheelTaker
 {
     /// <summary>Whether there is anything to drag; else a press that moves a little remains a click.</summary>

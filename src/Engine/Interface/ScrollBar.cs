@@ -38,7 +38,6 @@ public sealed class ScrollBar : Button, IDragged, IWheelTaker
     public override void OnPointerDown(Vector2 point)
     {
         base.OnPointerDown(point);
-        view?.Stop();
         // A press beside the thumb brings its middle there.
         grip = point.Y - thumb.Position.Y;
         if (grip < 0 || grip > thumb.Size.Y)

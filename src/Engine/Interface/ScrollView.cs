@@ -35,8 +35,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
             content = value;
             if (value is not null && value.Parent != Object)
                 Object.Add(value);
-            velocity = 0;
-            ContentY = 0;
+            NormalizedPosition = 1;
         }
     }
 
@@ -63,7 +62,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
         set
         {
             // What still glides would not stay there.
-            Stop();
+            velocity = 0;
             ContentY = (1 - value) * Room;
         }
     }
@@ -81,7 +80,7 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     bool IDragTaker.OnPress()
     {
         var isCaught = glide == DragGlide && MathF.Abs(velocity) > SlowestCatch;
-        Stop();
+        velocity = 0;
         return isCaught;
     }
 
@@ -101,8 +100,6 @@ public sealed class ScrollView : Component, IPointerTarget, IDragTaker, IArrangi
     void IDragTaker.OnDragEnd() => isDragged = false;
 
     bool IWheelTaker.OnWheel(Vector2 notches) => Turn(notches);
-
-    internal void Stop() => velocity = 0;
 
     /// <summary>False when all of the content is seen anyway.</summary>
     internal bool Turn(Vector2 notches)
