@@ -166,7 +166,7 @@ public sealed class GraphComponentManager : Component
     private void Prepare(GcVertex vertex)
     {
         vertex.Look = NodeLook.Plain with { Badge = IsDeleting ? Badge.Delete : Badge.None };
-        vertex.Clicked = IsDeleting ? () => Delete(vertex) : static () => { };
+        vertex.Clicked = IsDeleting ? () => Delete(vertex) : null;
     }
 
     private void Prepare(GcEdge edge) => edge.MarkForDeletion(IsDeleting ? () => Delete(edge) : null);

@@ -51,7 +51,7 @@ public sealed class TouchCatcher : Component
             DrawLine(pressed, place);
     }
 
-    /// <summary>Only a vertex under the pointer ends an edge.</summary>
+    /// <summary>Only at a vertex does an edge end.</summary>
     public void Release(Vector3 place)
     {
         var (start, end) = (pressed, line is null ? null : VertexAt(place));
