@@ -1,10 +1,11 @@
 namespace Merovane.App;
 
-/// <summary>Turns the pages of a dialog: to the top, back, the number of the page and on, below each other.</summary>
+/// <summary>
+/// Turns the pages of a dialog: to the top, back, the number of the page and on, below each other.
+/// It takes the clicks between its buttons too: beside the dialog they would close it.
+/// </summary>
 public sealed class PageNavigation : Component, IPointerTarget
 {
-    private static readonly Box Column = new(0, 269, 64, 294);
-
     private readonly SideButton backwardButton;
     private readonly SideButton forwardButton;
     private readonly Label pageIndicatorText = new() { Style = TextRoles.TabLabel with { Align = HorizontalAlign.Center, IsBold = true }, Size = (64, 40) };
@@ -12,14 +13,12 @@ public sealed class PageNavigation : Component, IPointerTarget
 
     public PageNavigation(Action scrollToTop, Action backward, Action forward)
     {
-        backwardButton = new("backward", backward) { Name = "Previous page", Position = (0, 371) };
-        forwardButton = new("forward", forward) { Name = "Next page", Position = (0, 499) };
-        backgroundPageIndicator = new() { Position = (0, 447), Size = (64, 40), Radius = 20, Children = [pageIndicatorText] };
-        Object.AddAll([new SideButton("top", scrollToTop) { Name = "To the top", Position = (0, 269) }, backwardButton, backgroundPageIndicator, forwardButton]);
+        (Position, Size) = ((0, 269), (64, 294));
+        backwardButton = new("backward", backward) { Name = "Previous page", Position = (0, 102) };
+        forwardButton = new("forward", forward) { Name = "Next page", Position = (0, 230) };
+        backgroundPageIndicator = new() { Position = (0, 178), Size = (64, 40), Radius = 20, Children = [pageIndicatorText] };
+        Object.AddAll([new SideButton("top", scrollToTop) { Name = "To the top" }, backwardButton, backgroundPageIndicator, forwardButton]);
     }
-
-    /// <summary>A click on the number or between the buttons is none beside the dialog, which would close it.</summary>
-    bool IPointerTarget.Contains(Vector2 point, Box box) => Column.Contains(point);
 
     /// <summary>Shows which page of how many this is; the first is 1.</summary>
     public void SetPage(int page, int count, Color color)
