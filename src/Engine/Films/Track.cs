@@ -6,18 +6,20 @@ internal abstract class Track
     /// <summary>Gives the field the value it had before its last change.</summary>
     public abstract void TakeBack();
 
-    /// <summary>Shows the field on its way from its present value to the oldest; what knows no way between two values waits for the end.</summary>
+    /// <summary>Shows the field on its way from where it was at share 0 to its oldest value; what knows no way between two values waits for the end.</summary>
     public abstract void GlideBack(float share);
 }
 
 internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : Track where TOwner : class, IFilmed
 {
     private readonly List<T> values = [];
-    private T last = default!;
+
+    // Where the glide begins: at the old value, if the field had not moved by then.
+    private T start = default!;
 
     public bool IsOf(TOwner otherOwner, Field<TOwner, T> otherField) => owner == otherOwner && field == otherField;
 
-    public void Note(T value) => values.Add(last = value);
+    public void Note(T value) => values.Add(start = value);
 
     public override void TakeBack()
     {
@@ -30,9 +32,9 @@ internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : T
         if (Blend<T>.Between is not { } between)
             return;
         if (share == 0)
-            last = field(owner);
+            start = field(owner);
         else
-            Show(between(last, values[0], share));
+            Show(between(start, values[0], share));
     }
 
     private void Show(T value)

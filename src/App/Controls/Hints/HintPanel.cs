@@ -66,7 +66,7 @@ public sealed class HintPanel : Component, IPointerTarget
 
     bool IPointerTarget.IsClickable => true;
 
-    /// <summary>It is none on the board behind.</summary>
+    /// <summary>Takes the hint away, and does nothing on the board behind it.</summary>
     void IPointerTarget.OnClick()
     {
         World.Current.Pointer.IgnoreSecondClick();
