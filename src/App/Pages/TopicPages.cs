@@ -8,9 +8,6 @@ public sealed class TopicPages(Func<IReadOnlyList<InfoTab>> createInfo, CheckThe
 {
     private IReadOnlyList<InfoTab>? tabs;
 
-    /// <summary>Without it only a new example or new values keep the page.</summary>
-    public bool KeepsPageAtRestart { get; init; } = true;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -27,7 +24,7 @@ public sealed class TopicPages(Func<IReadOnlyList<InfoTab>> createInfo, CheckThe
         base.OnDestroy();
         if (!GameManager.IsInitialized || !GameController.IsInitialized)
             return;
-        if (GameController.Instance.IsRandomClicked || KeepsPageAtRestart && GameController.Instance.IsRestartClicked)
+        if (GameController.Instance.IsRandomClicked || GameController.Instance.IsRestartClicked)
             GameManager.Instance.InfoDialog.DestroyMultiPageDialogContentButKeepState();
         else
             GameManager.Instance.InfoDialog.DestroyMultiPageDialogContent();

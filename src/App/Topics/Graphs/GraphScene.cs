@@ -13,8 +13,7 @@ public static class GraphScene
         IReadOnlyList<(Component Figure, float Alpha)> figures,
         Action<StepTable> writeSteps,
         Func<IReadOnlyList<InfoTab>> createInfo,
-        CheckTheCodeContent code,
-        bool keepsPageAtRestart = true)
+        CheckTheCodeContent code)
     {
         foreach (var (figure, _) in figures)
             figure.Object.Attach(new CanvasGroup { Alpha = 0 });
@@ -31,7 +30,7 @@ public static class GraphScene
                     FirstPicture = Animations.Together([board.Show(), .. figures.Select(static figure => figure.Figure.FadeTo(figure.Alpha, FadeTime))]),
                 },
                 examples,
-                new TopicPages(createInfo, code) { KeepsPageAtRestart = keepsPageAtRestart },
+                new TopicPages(createInfo, code),
             ],
         };
     }

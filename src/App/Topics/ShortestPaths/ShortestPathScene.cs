@@ -13,18 +13,18 @@ public static class ShortestPathScene
 
     public static SceneObject CreateDijkstra(GraphExamples examples) => Create(
         examples, new(examples.Current, marksVertices: true), "dijkstra_initial_message", DijkstraSteps.Write,
-        DijkstraPages.CreateInfo, DijkstraPages.CreateCode(), keepsPageAtRestart: true);
+        DijkstraPages.CreateInfo, DijkstraPages.CreateCode());
 
     public static SceneObject CreateBellmanFord(GraphExamples examples) => Create(
         examples, new(examples.Current, marksVertices: false), "bellman_ford_initial_message", BellmanFordSteps.Write,
-        BellmanFordPages.CreateInfo, BellmanFordPages.CreateCode(), keepsPageAtRestart: false);
+        BellmanFordPages.CreateInfo, BellmanFordPages.CreateCode());
 
     private static SceneObject Create(
         GraphExamples examples, ShortestPathBoard board, string initialMessage, Action<ShortestPathBoard, StepTable> writeSteps,
-        Func<IReadOnlyList<InfoTab>> createInfo, CheckTheCodeContent code, bool keepsPageAtRestart) => GraphScene.Create(
+        Func<IReadOnlyList<InfoTab>> createInfo, CheckTheCodeContent code) => GraphScene.Create(
             new ExamplesDialog(examples, BookmarkColor),
             new LocalizedMessage(initialMessage, board.Graph[board.Start]),
             board.Picture, [(board.Table, DistanceTable.DimmedAlpha)],
             steps => writeSteps(board, steps),
-            createInfo, code, keepsPageAtRestart);
+            createInfo, code);
 }

@@ -73,16 +73,15 @@ public sealed partial class ShortestPathLessonTests
         Assert.Equal("pointer \"AD\"", driver.Find("Pointer 4").Get<PointerPill>()!.Describe());
     }
 
-    /// <summary>A new example keeps the page in both lessons, a restart only in one.</summary>
     [Theory]
-    [InlineData(AlgorithmKind.DijkstraAlgorithm, true)]
-    [InlineData(AlgorithmKind.BellmanFord, false)]
-    public void The_explanation_opens_where_it_was(AlgorithmKind kind, bool isKeptAtRestart)
+    [InlineData(AlgorithmKind.DijkstraAlgorithm)]
+    [InlineData(AlgorithmKind.BellmanFord)]
+    public void The_explanation_opens_where_it_was(AlgorithmKind kind)
     {
         using var driver = new AppDriver();
         driver.Open(kind);
         Assert.Equal(300, ReadOnAfter(GameController.Instance.OnRandom));
-        Assert.Equal(isKeptAtRestart ? 300 : 0, ReadOnAfter(GameController.Instance.OnRestart));
+        Assert.Equal(300, ReadOnAfter(GameController.Instance.OnRestart));
 
         float ReadOnAfter(Action startAnew)
         {
