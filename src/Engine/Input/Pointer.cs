@@ -31,7 +31,7 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
             return;
         }
-        // Lists scroll up and down only, but a long way to the side is no click either.
+        // Lists scroll up and down only. But whoever goes far over one wants to see more of it, and chooses nothing, though there may be no more.
         if (dragging is null && (MathF.Abs(point.Y - pressPoint.Y) > DragThreshold || IsFarFromPress))
             TakeOver(point);
         if (dragging is not null)
@@ -131,7 +131,7 @@ public sealed class Pointer(World world)
         if (Target(pressed) is not { } target || pressed is IDragged)
             return;
         for (var at = pressed!.Object; at is not null && dragging is null; at = at.Parent)
-            dragging = at.Get<IDragTaker>() is { IsDraggable: true } taker ? taker : null;
+            dragging = at.Get<IDragTaker>() is { } taker && (taker.IsDraggable || IsFarFromPress) ? taker : null;
         if (dragging is null)
             return;
         pressed = null;

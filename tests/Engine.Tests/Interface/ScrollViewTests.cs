@@ -125,6 +125,7 @@ public sealed class ScrollViewTests : IDisposable
     [InlineData(1000, 215, 205, true)]
     [InlineData(1000, 200, 210, false)]
     [InlineData(1000, 255, 200, false)]
+    [InlineData(200, 200, 260, false)]
     public void An_unsteady_click_is_one_unless_it_scrolls_or_goes_far(float height, float x, float y, bool isClick)
     {
         content.Size = (300, height);
