@@ -16,6 +16,7 @@ public sealed class Pointer(World world)
     private Vector2? restingPoint;
     private Routine? secondClick;
     private bool isClicking;
+    private bool isHeldBack;
 
     /// <summary>Whether a click would do something where the pointer is.</summary>
     public bool IsOverClickable => Target(hovered) is { IsClickable: true };
@@ -26,6 +27,13 @@ public sealed class Pointer(World world)
     public void Move(Vector2 point)
     {
         restingPoint = point;
+        if (isHeldBack && IsFarFromPress)
+        {
+            // No half of a double click goes so far.
+            secondClick?.Stop();
+            Press(pressPoint);
+            restingPoint = point;
+        }
         if (pressed is null && dragging is null)
         {
             Hover(world.PointerTargetAt(point));
@@ -43,10 +51,11 @@ public sealed class Pointer(World world)
     public void Press(Vector2 point)
     {
         Move(point);
-        if (secondClick is { IsRunning: true } && !IsFarFromPress)
+        isHeldBack = secondClick is { IsRunning: true } && !IsFarFromPress;
+        pressPoint = point;
+        if (isHeldBack)
             return;
         secondClick?.Stop();
-        pressPoint = point;
         pressed = hovered;
         for (var at = pressed?.Object; at is not null; at = at.Parent)
             if (at.Get<IDragTaker>() is { } taker && taker.OnPress())
@@ -58,7 +67,7 @@ public sealed class Pointer(World world)
     public void Release(Vector2 point, bool isClick = true)
     {
         var (component, dragged) = (pressed, dragging);
-        (pressed, dragging) = (null, null);
+        (pressed, dragging, isHeldBack) = (null, null, false);
         dragged?.OnDragEnd();
         if (Target(component) is { } target)
             LetGo(target, component!, point, isClick);

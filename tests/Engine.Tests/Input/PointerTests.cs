@@ -118,15 +118,26 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(7, log.Count);
     }
 
-    [Fact]
-    public void A_list_takes_a_press_over_once_it_is_dragged()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_takes_a_press_over_once_it_is_dragged_also_at_once_after_the_click_that_uncovered_it(bool isUncovered)
     {
-        var list = new DragProbe(log);
-        world.Root.Add(new Canvas { Children = [new SceneObject { Size = (500, 500), Components = [list], Children = [Target("card", 0, 0, 100, 100)] }] });
+        var (list, page) = (new DragProbe(log), Target("page", 0, 0, 100, 100));
+        page.IsActive = isUncovered;
+        page.Clicked = () =>
+        {
+            page.IsActive = false;
+            world.Pointer.IgnoreSecondClick();
+        };
+        world.Root.Add(new Canvas { Children = [new SceneObject { Size = (500, 500), Components = [list], Children = [Target("card", 0, 0, 100, 100)] }, page] });
+        if (isUncovered)
+            Click((40, 60));
+        log.Clear();
         world.Pointer.Press((50, 50));
         world.Pointer.Move((50, 55));
-        world.Pointer.Move((50, 90));
-        world.Pointer.Release((50, 90));
+        world.Pointer.Move((50, 120));
+        world.Pointer.Release((50, 120));
         Assert.Equal(["card cancel", "drag start", "drag", "drag end"], log);
     }
 
