@@ -32,6 +32,9 @@ public abstract class UiEventListener : Component
 
     protected virtual void OnSettings() { }
 
+    /// <summary>The learner comes back from the code, perhaps with another programming language.</summary>
+    protected virtual void OnCodeClosed() { }
+
     private void DispatchUiEvent(UiEventType kind)
     {
         if (!IsActiveInHierarchy)
@@ -50,6 +53,7 @@ public abstract class UiEventListener : Component
             case UiEventType.Random: OnRandom(); break;
             case UiEventType.Info: OnInfo(); break;
             case UiEventType.Settings: OnSettings(); break;
+            case UiEventType.CheckCodeClose: OnCodeClosed(); break;
             // No scene answers the others.
             default: break;
         }

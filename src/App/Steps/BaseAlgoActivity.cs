@@ -75,6 +75,8 @@ public abstract class BaseAlgoActivity : UiEventListener
 
     protected override void OnUndo() => played.Undo();
 
+    protected override void OnCodeClosed() => Dock.Say(BuildMessage(PlayedCount));
+
     private void Start(bool isRandom)
     {
         menu = GameManager.Instance.CurrentTopic.Menu;

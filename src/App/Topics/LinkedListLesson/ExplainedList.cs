@@ -47,8 +47,11 @@ internal sealed class ExplainedList : LessonPicture
     public Animation ShowNext(int index) => Together(
         nodeCode.FadeTo(1), nodeCode.Mark(2), parts.FadeTo(0),
         Together(row.Nodes.Select((node, i) => node.FadeTo(i == index ? 1 : Receded))),
-        AtOnce(() => next[^1].Text = $"next: {Null}"),
+        AtOnce(NameEnd),
         Together(next.Select((caption, i) => caption.FadeTo(i == index ? 1 : 0))));
+
+    /// <summary>Says what follows the last node.</summary>
+    public void NameEnd() => next[^1].Text = $"next: {Null}";
 
     public Animation ShowList() => Together(
         next[^1].FadeTo(0), nodeCode.Go(), listCode.Come(),

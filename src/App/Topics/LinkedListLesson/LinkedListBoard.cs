@@ -3,7 +3,7 @@ using Merovane.App.Topics.Lessons;
 namespace Merovane.App.Topics.LinkedListLesson;
 
 /// <summary>All pictures of the lesson, in the order in which they come; titles come between them.</summary>
-internal sealed class LinkedListBoard : Component
+internal sealed class LinkedListBoard : UiEventListener
 {
     private const string O1 = "time_complexity_o1";
     private const string On = "time_complexity_oN";
@@ -35,4 +35,6 @@ internal sealed class LinkedListBoard : Component
         (TextLookup.Get("linked_list_summary_beginning"), "O(1)"),
         (TextLookup.Get("linked_list_summary_elsewhere"), "O(n)"),
         (TextLookup.Get("linked_list_summary_tail"), "O(1)"));
+
+    protected override void OnCodeClosed() => Explained.NameEnd();
 }

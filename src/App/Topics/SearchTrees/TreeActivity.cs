@@ -55,6 +55,8 @@ public sealed class TreeActivity : UiEventListener
 
     protected override void OnUndo() => commands.Undo();
 
+    protected override void OnCodeClosed() => Show(State);
+
     protected override void OnBack()
     {
         if (!State.IsEmptyAtRest)

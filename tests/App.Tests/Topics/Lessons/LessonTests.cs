@@ -45,6 +45,21 @@ public sealed class LessonTests
         Assert.True(dialog.IsActive);
     }
 
+    [Fact]
+    public void Words_and_picture_follow_a_programming_language_that_is_chosen_in_the_middle()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.LinkedList);
+        driver.PressAndSettle(Enumerable.Repeat("NextButton", 8));
+        Assert.Equal((2, 0), (Count("null"), Count("None")));
+        driver.PressAndSettle("Menu", "game_menu_code", "Programming language", "programming_language_python");
+        driver.Escape();
+        driver.Settle();
+        Assert.Equal((0, 2), (Count("null"), Count("None")));
+
+        int Count(string word) => driver.Describe().Count(look => look.Contains(word));
+    }
+
     /// <summary>Whoever sees nothing move believes that the step is over, and clicks in vain.</summary>
     [Theory]
     [InlineData(AlgorithmKind.Array)]
