@@ -81,5 +81,7 @@ public abstract class PlayGround : LessonPicture
         Refresh();
     }
 
-    private void Refresh() => (addButton.IsInteractable, takeButton.IsInteractable) = (!IsFull, !IsEmpty);
+    /// <summary>A button that is off comes on when it answers again, not before.</summary>
+    private void Refresh() => (addButton.IsInteractable, takeButton.IsInteractable) =
+        (!IsFull && (MayAdd || addButton.IsInteractable), !IsEmpty && (MayTake || takeButton.IsInteractable));
 }

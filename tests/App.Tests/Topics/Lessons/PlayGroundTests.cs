@@ -76,6 +76,28 @@ public sealed class PlayGroundTests : IDisposable
         }
     }
 
+    /// <summary>The queue begins full: whoever makes room in it presses Enqueue as soon as that comes on.</summary>
+    [Theory]
+    [InlineData("hs_stack", 0)]
+    [InlineData("hs_queue", 0)]
+    [InlineData("hs_queue", 13)]
+    public void A_button_answers_from_the_moment_in_which_it_comes_on(string card, int step)
+    {
+        var (ground, boxes) = Open(card, step);
+        foreach (var isAdding in new[] { true, false })
+        {
+            var button = ground.Buttons.Children[isAdding ? 0 : 1].Get<UiButton>()!;
+            for (; button.IsEnabled(); driver.Settle())
+                Click(ground, isAdding);
+            Click(ground, !isAdding);
+            driver.World.TickUntil(button.IsEnabled);
+            var count = boxes.Boxes.Order.Count;
+            Click(ground, isAdding);
+            driver.Settle();
+            Assert.Equal(isAdding ? count + 1 : count - 1, boxes.Boxes.Order.Count);
+        }
+    }
+
     [Fact]
     public void Whoever_leaves_in_the_middle_leaves_nothing_behind()
     {
