@@ -95,6 +95,20 @@ public sealed class ValuesDialogTests : DialogTest, IArrayChangeListener
     }
 
     [Fact]
+    public void The_ring_keeps_up_with_quick_clicks()
+    {
+        AppPrefs.SetBool("DefineArrayDialogHintsKey", false);
+        dialog.Show([]);
+        for (var i = 0; i < 6; i++)
+        {
+            Click(Key("forward"));
+            Ticks(6);
+        }
+        Ticks(20);
+        Assert.False(World.IsMoving);
+    }
+
+    [Fact]
     public void Hints_are_shown_once_ever()
     {
         dialog.Show([]);

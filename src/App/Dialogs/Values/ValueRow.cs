@@ -9,12 +9,14 @@ public sealed class ValueRow : Component
     private const float MarkReach = 8.5f;
     private const float StepSpeed = 30;
 
+    private readonly float stepTime;
     private readonly ValueCell[] cells;
     private readonly Shape currentItemMark = new() { Color = Color.Transparent, Radius = 21.5f, Outline = Palette.Ink, OutlineWidth = 5, Growth = MarkReach };
 
     public ValueRow(int itemsCount)
     {
         var pitch = (Width - Width / itemsCount) / itemsCount;
+        stepTime = pitch / (StepSpeed * Moves.UnitSpeed);
         cells = new ValueCell[itemsCount];
         for (var i = 0; i < itemsCount; i++)
         {
@@ -56,13 +58,12 @@ public sealed class ValueRow : Component
         currentItemMark.Position = cells[0].Position;
     }
 
-    /// <summary>Makes a value current; the ring is as long on its way wherever it goes.</summary>
+    /// <summary>Makes a value current; the ring is as long on its way wherever it goes, and wherever it still is.</summary>
     public void MoveTo(int index)
     {
-        var distance = Math.Abs(index - CurrentIndex);
+        if (index != CurrentIndex)
+            currentItemMark.GlideTo(cells[index].Position, stepTime)(static () => { });
         MarkCurrent(index);
-        if (distance > 0)
-            currentItemMark.MoveTo(cells[index].Position, distance * StepSpeed)(static () => { });
         Moved?.Invoke();
     }
 
