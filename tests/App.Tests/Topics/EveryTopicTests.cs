@@ -21,18 +21,20 @@ public sealed class EveryTopicTests
         ImpatientClicks.Play(driver);
     }
 
-    /// <summary>For some moments a topic is seen before it starts. What belongs to a later moment would flash, and could be pressed.</summary>
+    /// <summary>For some moments a topic is seen before it starts. What belongs to a later moment would flash, and could be pressed or would look so.</summary>
     [Theory]
     [MemberData(nameof(AllTopics.Names), MemberType = typeof(AllTopics))]
-    public void No_button_is_there_too_early(string name)
+    public void No_button_is_there_or_looks_ready_too_early(string name)
     {
         using var driver = new AppDriver();
         var before = driver.World.Root.FindAll<UiButton>();
         GameManager.Instance.Open(AllTopics.Get(name));
         driver.Tick();
-        var buttons = driver.World.Root.FindAll<UiButton>().Except(before).ToList();
+        var buttons = driver.World.Root.FindAll<UiButton>().Except(before).Select(static button => (It: button, LookedReady: LooksReady(button))).ToList();
         driver.Settle();
-        Assert.All(buttons, static button => Assert.True(button.IsActiveInHierarchy, button.Name));
+        Assert.All(buttons, static button => Assert.True(button.It.IsActiveInHierarchy && (LooksReady(button.It) || !button.LookedReady), button.It.Name));
+
+        static bool LooksReady(UiButton button) => button.State != ButtonState.Disabled;
     }
 
     /// <summary>Whoever knows a topic does not wait for its first picture.</summary>

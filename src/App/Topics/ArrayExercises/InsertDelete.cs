@@ -29,6 +29,9 @@ public sealed class InsertDelete : UiEventListener
         clearButton = new() { Name = "Clear", Style = ButtonStyle.Secondary, Icon = "clear", CaptionKey = "array_exercise_clear", Callback = AskToClear };
         deleteButton = new() { Name = "Delete", Style = ButtonStyle.Side, Icon = "delete", CaptionKey = "button_delete", Callback = Delete };
         addButton = new() { Name = "Add", Style = ButtonStyle.Primary, Icon = "add", CaptionKey = "button_add", Callback = AskForValue };
+        // The first row takes half a second, and no index is chosen with it.
+        deleteButton.Disable();
+        addButton.Disable();
         dock.NextButton.IsActive = false;
         dock.AddLeft(clearButton);
         dock.AddRight(addButton);

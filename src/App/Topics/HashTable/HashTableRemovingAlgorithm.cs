@@ -14,6 +14,7 @@ public sealed class HashTableRemovingAlgorithm : BaseHashTableAlgorithm<RemovalS
         : base(new(Start.Select(ChemicalElement.Find).Aggregate(new HTable(), static (table, element) => table.PutAtStart(element))))
     {
         Object.Add(new SceneObject("Glow") { IsFree = true, Children = [glowArrows] });
+        Dock.NextButton.Disable();
         Board.ItemClicked = Choose;
         Board.Fill(State.Table);
     }
