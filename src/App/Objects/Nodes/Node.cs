@@ -47,6 +47,9 @@ public partial class Node : Figure, IPointerTarget
     /// <summary>What a click does; without it clicks go to whatever lies behind.</summary>
     public Action? Clicked { get; set; }
 
+    /// <summary>How far beside it a click is still meant for it.</summary>
+    public float ClickMargin { get; init; }
+
     bool IPointerTarget.IsClickable => true;
 
     /// <summary>How much larger the text is drawn than the node is: in a very small one it could not be read otherwise.</summary>
@@ -87,7 +90,7 @@ public partial class Node : Figure, IPointerTarget
     {
         if (Clicked is null)
             return false;
-        var body = look.IsChosen ? box.Grown(RingReach) : box;
+        var body = box.Grown(look.IsChosen ? RingReach : ClickMargin);
         return IsOnSign(point - box.Middle) || (Corner is null ? (point - box.Middle).Length <= body.Width / 2 : body.Contains(point));
     }
 

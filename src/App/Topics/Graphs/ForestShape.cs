@@ -10,7 +10,9 @@ public sealed class ForestShape
 {
     public const float NodeSize = 0.8f;
 
-    private const float SiblingGap = 0.25f;
+    /// <summary>The room between two nodes below the same one.</summary>
+    public const float SiblingGap = 0.25f;
+
     private const float TreeGap = 0.7f;
     private const float SameX = 0.001f;
 

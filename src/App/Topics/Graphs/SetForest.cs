@@ -6,6 +6,10 @@ namespace Merovane.App.Topics.Graphs;
 public sealed class SetForest : Component
 {
     private const float Diameter = ForestShape.NodeSize * Stage.UnitsPerWorldUnit;
+
+    // A finger does not hit exactly. Half of the way to the next node is meant for this one.
+    private const float ClickMargin = ForestShape.SiblingGap / 2 * Stage.UnitsPerWorldUnit;
+
     private const float DimmedAlpha = 0.2f;
     private const float HideTime = 0.125f;
     private const float ShowTime = 0.25f;
@@ -34,6 +38,7 @@ public sealed class SetForest : Component
             Look = new(Colors[element]),
             Size = (Diameter, Diameter),
             RimWidth = 3,
+            ClickMargin = ClickMargin,
             MarkPlace = (30, -30),
             Position = PlaceOf(element),
         })];

@@ -62,7 +62,8 @@ public sealed class UnionFindTests : IDisposable
     {
         foreach (var node in clicks)
         {
-            driver.Press($"Node {node}");
+            // A finger misses the disc a little, and must not give up what it has chosen before.
+            driver.Click(AppDriver.MiddleOf(driver.Find($"Node {node}")) + (0, 38));
             // Sooner it would be a double click.
             driver.Tick(31);
         }
