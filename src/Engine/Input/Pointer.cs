@@ -27,13 +27,9 @@ public sealed class Pointer(World world)
     public void Move(Vector2 point)
     {
         restingPoint = point;
+        // No half of a double click goes so far.
         if (isHeldBack && IsFarFromPress)
-        {
-            // No half of a double click goes so far.
-            secondClick?.Stop();
-            Press(pressPoint);
-            restingPoint = point;
-        }
+            BeginPress();
         if (pressed is null && dragging is null)
         {
             Hover(world.PointerTargetAt(point));
@@ -50,17 +46,11 @@ public sealed class Pointer(World world)
 
     public void Press(Vector2 point)
     {
-        Move(point);
+        restingPoint = point;
         isHeldBack = secondClick is { IsRunning: true } && !IsFarFromPress;
         pressPoint = point;
-        if (isHeldBack)
-            return;
-        secondClick?.Stop();
-        pressed = hovered;
-        for (var at = pressed?.Object; at is not null; at = at.Parent)
-            if (at.Get<IDragTaker>() is { } taker && taker.OnPress())
-                pressed = (Component)taker;
-        Target(pressed)?.OnPointerDown(pressed!.Object.FromStage(point));
+        if (!isHeldBack)
+            BeginPress();
     }
 
     /// <param name="isClick">False when another window gets the release: the press ends, and that is all.</param>
@@ -102,6 +92,18 @@ public sealed class Pointer(World world)
     {
         if (pressed is null && dragging is null && restingPoint is { } point)
             Hover(world.PointerTargetAt(point));
+    }
+
+    private void BeginPress()
+    {
+        isHeldBack = false;
+        secondClick?.Stop();
+        Hover(world.PointerTargetAt(pressPoint));
+        pressed = hovered;
+        for (var at = pressed?.Object; at is not null; at = at.Parent)
+            if (at.Get<IDragTaker>() is { } taker && taker.OnPress())
+                pressed = (Component)taker;
+        Target(pressed)?.OnPointerDown(pressed!.Object.FromStage(pressPoint));
     }
 
     private void LetGo(IPointerTarget target, Component component, Vector2 point, bool isClick)
