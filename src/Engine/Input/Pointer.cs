@@ -6,7 +6,7 @@ public sealed class Pointer(World world)
     private const float DragThreshold = 8;
     private const float DoubleClickTime = 0.5f;
 
-    // A finger misses at its press and again later, on a tablet by 25 units each time.
+    // A finger misses at its press and again later, on a tablet by 24 units each time.
     private const float FingerReach = 48;
 
     private Component? hovered;
@@ -35,8 +35,7 @@ public sealed class Pointer(World world)
             Hover(world.PointerTargetAt(point));
             return;
         }
-        // Lists scroll up and down only. But whoever goes far over one wants to see more of it, and chooses nothing, though there may be no more.
-        if (dragging is null && (MathF.Abs(point.Y - pressPoint.Y) > DragThreshold || IsFarFromPress))
+        if (dragging is null)
             TakeOver(point);
         if (dragging is not null)
             dragging.OnDrag(point);
@@ -141,8 +140,10 @@ public sealed class Pointer(World world)
     {
         if (Target(pressed) is not { } target || pressed is IDragged)
             return;
+        // Lists scroll up and down only. But whoever goes far over one wants to see more of it, and chooses nothing, though there may be no more.
+        var isUpOrDown = MathF.Abs(point.Y - pressPoint.Y) > DragThreshold;
         for (var at = pressed!.Object; at is not null && dragging is null; at = at.Parent)
-            dragging = at.Get<IDragTaker>() is { } taker && (taker.IsDraggable || IsFarFromPress) ? taker : null;
+            dragging = at.Get<IDragTaker>() is { } taker && (IsFarFromPress || isUpOrDown && taker.IsDraggable) ? taker : null;
         if (dragging is null)
             return;
         pressed = null;
