@@ -58,17 +58,9 @@ public abstract class PlayGround : LessonPicture
         Callback = click,
     };
 
-    private void OnAdd()
-    {
-        if (MayAdd)
-            Play(Add(AppUtils.NumberText(AppUtils.RandomUpTo(LargestValue))), (1, 0));
-    }
+    private void OnAdd() => Play(Add(AppUtils.NumberText(AppUtils.RandomUpTo(LargestValue))), (1, 0));
 
-    private void OnTake()
-    {
-        if (MayTake)
-            Play(Take(), (0, 1));
-    }
+    private void OnTake() => Play(Take(), (0, 1));
 
     private void Play(Animation change, (int In, int Out) moved)
     {
@@ -81,7 +73,10 @@ public abstract class PlayGround : LessonPicture
         Refresh();
     }
 
-    /// <summary>A button that is off comes on when it answers again, not before.</summary>
-    private void Refresh() => (addButton.IsInteractable, takeButton.IsInteractable) =
-        (!IsFull && (MayAdd || addButton.IsInteractable), !IsEmpty && (MayTake || takeButton.IsInteractable));
+    /// <summary>While values move a button may have to wait; one that has nothing to do is off at once.</summary>
+    private void Refresh()
+    {
+        addButton.Allow(!IsFull, isWaiting: !IsFull && !MayAdd);
+        takeButton.Allow(!IsEmpty, isWaiting: !IsEmpty && !MayTake);
+    }
 }
