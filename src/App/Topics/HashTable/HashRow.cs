@@ -38,7 +38,7 @@ public sealed class HashRow : Component
         InTurn(
             Together(head.FadeTo(0), ShowChain(true), chain.Insert(0, item), AtOnce(() => item.Position = chain.PlaceOf(0))),
             item.FadeTo(1),
-            AtOnce(() => slot.LeadTo(item)),
+            slot.LeadTo(item),
             head.FadeTo(1))(done);
     };
 
@@ -48,13 +48,12 @@ public sealed class HashRow : Component
         List<HashItem> items = [.. Items];
         var index = items.IndexOf(item);
         var (before, next) = (items.ElementAtOrDefault(index - 1), items.ElementAtOrDefault(index + 1));
+        var leadPast = before is null ? Together(slot.LeadTo(next), head.FadeTo(0))
+            : next is null ? before.Next.Shrink()
+            : AtOnce(() => before.Next.Set(next));
         item.Position = item.Position.WithZ(-0.01f);
-        if (before is null)
-            slot.LeadTo(next);
-        else if (next is not null)
-            before.Next.Set(next);
         InTurn(
-            Together(item.FadeTo(0), before is null ? head.FadeTo(0) : next is null ? before.Next.Shrink() : Nothing),
+            Together(item.FadeTo(0), leadPast),
             chain.Remove(item),
             AtOnce(item.Object.Leave),
             items.Count == 1 ? ShowChain(false) : head.FadeTo(1))(done);

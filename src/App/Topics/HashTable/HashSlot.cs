@@ -32,7 +32,7 @@ public sealed class HashSlot : Figure
     public Animation ShowArrow(bool isThere) => this.Go(static at => ref at.arrow, isThere ? 1 : 0, ArrowTime);
 
     /// <summary>Lets the arrow end at an item, wherever that is; with none it ends where the first one will stand.</summary>
-    public void LeadTo(HashItem? item) => this.Change(static at => ref at.first, item);
+    public Animation LeadTo(HashItem? item) => Animations.AtOnce(() => this.Change(static at => ref at.first, item));
 
     internal static void Draw(SKCanvas canvas, Box box, int number, Color color)
     {
