@@ -18,7 +18,8 @@ internal sealed class ExplainedList : LessonPicture
     private readonly LessonPicture threads;
     private readonly LessonPicture parts;
     private readonly LessonPicture data;
-    private readonly Tag[] next;
+    private readonly Tag end = Caption(Count - 1, "");
+    private readonly LessonPicture[] next;
 
     public ExplainedList()
     {
@@ -28,14 +29,13 @@ internal sealed class ExplainedList : LessonPicture
         threads = new() { Children = [.. row.Nodes.Select(node => new Link(node, nodeCode) { IsDotted = true }.Object)] };
         parts = new() { Children = [Caption(0, "data", -44), Caption(0, "next", 44)] };
         data = new() { Children = [.. row.Nodes.Select(static (node, i) => Caption(i, TextLookup.Format("linked_list_data", node.Text)).Object)] };
-        next = [.. row.Nodes.Select(static (node, i) => Caption(i, $"next: {node.Next.Target?.Text}"))];
+        next = [
+            .. row.Nodes.SkipLast(1).Select(static (node, i) => new LessonPicture { Children = [Caption(i, $"next: {node.Next.Target?.Text}")] }),
+            // Undo must not bring back the word of another programming language.
+            new() { Children = [new SceneObject("End") { IsFree = true, Children = [end] }] }];
+        NameEnd();
         Object.AddAll([threads, row, parts, data, .. next, nodeCode, listCode, printer]);
-        foreach (var caption in next)
-            caption.Alpha = 0;
     }
-
-    // The learner may choose another programming language at any time.
-    private static string Null => TextLookup.GetForLanguage("linked_list_null", AppPrefs.GetProgrammingLanguage());
 
     public Animation ShowCode() => Together(nodeCode.FadeTo(1), threads.FadeTo(1));
 
@@ -47,11 +47,10 @@ internal sealed class ExplainedList : LessonPicture
     public Animation ShowNext(int index) => Together(
         nodeCode.FadeTo(1), nodeCode.Mark(2), parts.FadeTo(0),
         Together(row.Nodes.Select((node, i) => node.FadeTo(i == index ? 1 : Receded))),
-        AtOnce(NameEnd),
         Together(next.Select((caption, i) => caption.FadeTo(i == index ? 1 : 0))));
 
-    /// <summary>Says what follows the last node.</summary>
-    public void NameEnd() => next[^1].Text = $"next: {Null}";
+    /// <summary>Says what follows the last node, in the word of the learner's programming language.</summary>
+    public void NameEnd() => end.Text = "next: " + TextLookup.GetForLanguage("linked_list_null", AppPrefs.GetProgrammingLanguage());
 
     public Animation ShowList() => Together(
         next[^1].FadeTo(0), nodeCode.Go(), listCode.Come(),

@@ -52,12 +52,21 @@ public sealed class LessonTests
         driver.Open(AlgorithmKind.LinkedList);
         driver.PressAndSettle(Enumerable.Repeat("NextButton", 8));
         Assert.Equal((2, 0), (Count("null"), Count("None")));
-        driver.PressAndSettle("Menu", "game_menu_code", "Programming language", "programming_language_python");
-        driver.Escape();
-        driver.Settle();
+        Choose("python");
         Assert.Equal((0, 2), (Count("null"), Count("None")));
+        driver.PressAndSettle("NextButton");
+        Choose("java");
+        driver.PressAndSettle("UndoButton");
+        Assert.Equal((2, 0), (Count("null"), Count("None")));
 
         int Count(string word) => driver.Describe().Count(look => look.Contains(word));
+
+        void Choose(string language)
+        {
+            driver.PressAndSettle("Menu", "game_menu_code", "Programming language", $"programming_language_{language}");
+            driver.Escape();
+            driver.Settle();
+        }
     }
 
     /// <summary>Whoever sees nothing move believes that the step is over, and clicks in vain.</summary>
