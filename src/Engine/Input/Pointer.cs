@@ -13,7 +13,7 @@ public sealed class Pointer(World world)
     private Component? pressed;
     private IDragTaker? dragging;
     private Vector2 pressPoint;
-    private Vector2? restingPoint;
+    private Vector2? lastPoint;
     private Routine? secondClick;
     private bool isClicking;
     private bool isHeldBack;
@@ -22,11 +22,11 @@ public sealed class Pointer(World world)
     public bool IsOverClickable => Target(hovered) is { IsClickable: true };
 
     /// <summary>Whether the pointer is farther from where it was pressed last than a finger that means the same place.</summary>
-    public bool IsFarFromPress => restingPoint is { } point && (point - pressPoint).Length > FingerReach;
+    public bool IsFarFromPress => lastPoint is { } point && (point - pressPoint).Length > FingerReach;
 
     public void Move(Vector2 point)
     {
-        restingPoint = point;
+        lastPoint = point;
         // No half of a double click goes so far.
         if (isHeldBack && IsFarFromPress)
             BeginPress();
@@ -45,7 +45,7 @@ public sealed class Pointer(World world)
 
     public void Press(Vector2 point)
     {
-        restingPoint = point;
+        lastPoint = point;
         isHeldBack = secondClick is { IsRunning: true } && !IsFarFromPress;
         pressPoint = point;
         if (!isHeldBack)
@@ -74,7 +74,7 @@ public sealed class Pointer(World world)
 
     public void Leave()
     {
-        restingPoint = null;
+        lastPoint = null;
         Hover(null);
     }
 
@@ -89,7 +89,7 @@ public sealed class Pointer(World world)
     /// <summary>Controls may have come or gone under a resting pointer.</summary>
     internal void Refresh()
     {
-        if (pressed is null && dragging is null && restingPoint is { } point)
+        if (pressed is null && dragging is null && lastPoint is { } point)
             Hover(world.PointerTargetAt(point));
     }
 
