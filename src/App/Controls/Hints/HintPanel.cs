@@ -79,11 +79,7 @@ public sealed class HintPanel : Component, IPointerTarget
         Place(Position.Y);
     }
 
-    protected override void OnDisable()
-    {
-        hideRoutine?.Stop();
-        (IsStartMovingDown, IsStartMovingUp) = (false, false);
-    }
+    protected override void OnDisable() => (IsStartMovingDown, IsStartMovingUp) = (false, false);
 
     private void Slide(float from, float to, float duration, Action atEnd, Action? done)
     {
