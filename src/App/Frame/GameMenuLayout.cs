@@ -49,8 +49,9 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         var y = Top;
         foreach (var item in ShownItems)
         {
-            item.Position = (HiddenX, y);
-            item.Object.Get<CanvasGroup>()!.Alpha = 0;
+            // One that is still on its way out comes back from where it is.
+            if (!item.IsActive)
+                (item.Position, item.Object.Get<CanvasGroup>()!.Alpha) = ((HiddenX, y), 0);
             item.IsActive = true;
             item.IsInteractable = true;
             y += Step;

@@ -41,7 +41,10 @@ public sealed class GameMenuTests : IDisposable
         var open = driver.Describe();
         driver.Escape();
         driver.Tick(ticks);
-        driver.PressAndSettle("Menu");
+        var place = driver.Find("game_menu_close").Position;
+        driver.Press("Menu");
+        Assert.Equal(place, driver.Find("game_menu_close").Position);
+        driver.Settle();
         Assert.Equal(open, driver.Describe());
         driver.PressAndSettle("game_menu_code");
         Assert.NotNull(driver.TryFind("Listing"));
