@@ -85,7 +85,9 @@ public sealed class TextsFitTests
         if (label.Size.X == 0)
             return false;
         var (fonts, layout) = (World.Current.Service<FontLibrary>(), label.Layout);
-        if (label.Style == TextRoles.LongStepMessage && layout.LineCount > 3 || label.Object.Parent?.Get<ButtonFace>() is { } button && IsTooLong(label, button))
+        if (layout.LineCount > 3 && (label.Style == TextRoles.LongStepMessage || label.Object.Parent?.Get<PanelDialogButton>() is not null))
+            return true;
+        if (label.Object.Parent?.Get<ButtonFace>() is { } button && IsTooLong(label, button))
             return true;
         var style = label.Style with { Size = layout.Size, LineHeight = null, MinSize = null, MaxLines = null };
         return fonts.Layout(label.Text, style, label.Size.X).LineCount > layout.LineCount

@@ -17,6 +17,9 @@ public sealed class TreeTextsTests : IDisposable
         driver.Open(TreeKind.Bst);
         foreach (var key in Enumerable.Range(0, 6))
             driver.Insert(key);
+        driver.PressAndSettle("Activity");
+        TextsFitTests.AssertAllFit(driver, "the log");
+        driver.Escape();
         driver.Choose(9);
         TextsFitTests.AssertAllFit(driver, "while a key is chosen");
         driver.PressAndSettle("button_cancel");
