@@ -72,19 +72,19 @@ public sealed class FontAssetLoaderDialog : Overlay
             await World.Current.Delay(SuccessDisplayTime, cancellation.Token);
             return FontLoadResult.Successful;
         }
-        catch (OperationCanceledException)
-        {
-            // The font may have come already.
-            FallbackFontRegistry.RemoveByMarker(assetParams.FallbackMarkerValue);
-            await EndAsync(FontAssetLoaderDialogMessage.Status.Interrupted);
-            return FontLoadResult.Canceled;
-        }
         catch (Exception)
         {
-            // The service has written down what went wrong.
-            await EndAsync(FontAssetLoaderDialogMessage.Status.Fail);
+            // The dialog stays until it has been seen for its time, and can be cancelled until then.
+            await progress.WaitForMinimumDisplayTimeAsync();
             if (cancellation.IsCancellationRequested)
+            {
+                // The font may have come already.
+                FallbackFontRegistry.RemoveByMarker(assetParams.FallbackMarkerValue);
                 return FontLoadResult.Canceled;
+            }
+            // The service has written down what went wrong.
+            progress.StopProgressAnimation();
+            message.SetStatus(FontAssetLoaderDialogMessage.Status.Fail);
             OfferRetry(true);
             return FontLoadResult.Failed;
         }
@@ -104,7 +104,6 @@ public sealed class FontAssetLoaderDialog : Overlay
     private void CancelSelection()
     {
         cancellation.Cancel();
-        // The dialog stays until it has been seen for its time.
         progress.Halt();
         message.SetStatus(FontAssetLoaderDialogMessage.Status.Interrupted);
         // The dialog may be gone when it comes.
@@ -118,12 +117,5 @@ public sealed class FontAssetLoaderDialog : Overlay
         cancelButton.IsActive = !isOffered;
         closeButton.IsActive = isOffered;
         retryButton.IsActive = isOffered;
-    }
-
-    private async Task EndAsync(FontAssetLoaderDialogMessage.Status status)
-    {
-        await progress.WaitForMinimumDisplayTimeAsync();
-        progress.StopProgressAnimation();
-        message.SetStatus(status);
     }
 }
