@@ -13,7 +13,9 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     private readonly GameController controller;
     private readonly Scrim scrim = new();
     private readonly Dictionary<GameMenuMode, MenuEntry> items;
-    private bool isClosing;
+
+    // Stands for the way out that runs. One that was broken off still reports its end, maybe in the middle of the next.
+    private object? closing;
 
     public GameMenuLayout(GameController controller)
     {
@@ -42,9 +44,9 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     /// <summary>Opens the menu, also while it closes.</summary>
     public void Open()
     {
-        if (IsOpen && !isClosing)
+        if (IsOpen && closing is null)
             return;
-        (IsOpen, isClosing) = (true, false);
+        (IsOpen, closing) = (true, null);
         scrim.Show();
         var y = Top;
         foreach (var item in ShownItems)
@@ -61,15 +63,15 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
 
     public void Close()
     {
-        if (!IsOpen || isClosing)
+        if (!IsOpen || closing is not null)
             return;
-        isClosing = true;
+        var own = closing = new();
         scrim.Hide();
         foreach (var item in items.Values)
             item.IsInteractable = false;
         Slide(HiddenX)(() =>
         {
-            if (isClosing)
+            if (closing == own)
                 ResetClosed();
         });
     }
@@ -77,8 +79,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     /// <summary>Takes everything off the stage at once.</summary>
     public void ResetClosed()
     {
-        IsOpen = false;
-        isClosing = false;
+        (IsOpen, closing) = (false, null);
         scrim.IsActive = false;
         foreach (var item in items.Values)
             item.IsActive = false;

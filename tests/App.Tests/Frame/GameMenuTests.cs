@@ -50,6 +50,23 @@ public sealed class GameMenuTests : IDisposable
         Assert.NotNull(driver.TryFind("Listing"));
     }
 
+    /// <summary>The end of the first way out comes late, in the middle of the second.</summary>
+    [Fact]
+    public void A_menu_that_is_closed_once_more_goes_softly()
+    {
+        driver.Open(AlgorithmKind.Stack);
+        driver.PressAndSettle("Menu");
+        driver.Escape();
+        driver.Tick(5);
+        driver.Press("Menu");
+        driver.Tick(3);
+        driver.Click((300, 400));
+        var seen = 1f;
+        for (; driver.TryFind("game_menu_close") is { } entry; driver.Tick())
+            seen = entry.Get<CanvasGroup>()!.Alpha;
+        Assert.InRange(seen, 0, 0.15f);
+    }
+
     [Fact]
     public void Nothing_is_seen_of_the_entries_that_wait_beside_the_stage()
     {
