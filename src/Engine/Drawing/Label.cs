@@ -63,17 +63,7 @@ public class Label : Renderer
         get
         {
             var box = Object.LocalBox;
-            return (style.Align switch
-            {
-                HorizontalAlign.Left => box.X,
-                HorizontalAlign.Right => box.Right,
-                _ => box.Middle.X,
-            }, style.VerticalAlign switch
-            {
-                VerticalAlign.Top => box.Y,
-                VerticalAlign.Bottom => box.Bottom,
-                _ => box.Middle.Y,
-            });
+            return (box.X + box.Width * style.Align.Share(), box.Y + box.Height * style.VerticalAlign.Share());
         }
     }
 

@@ -20,13 +20,6 @@ public abstract class Lineup : Component, IArranging
     /// <summary>Makes the object as high as its children need.</summary>
     public bool FitsHeight { get; init; }
 
-    private Vector2 Shares => ((int)Align / 2f, VerticalAlign switch
-    {
-        VerticalAlign.Top => 0,
-        VerticalAlign.Bottom => 1,
-        _ => 0.5f,
-    });
-
     public void Arrange()
     {
         var children = Object.Children.Where(child => child.IsActive).ToList();
@@ -42,7 +35,7 @@ public abstract class Lineup : Component, IArranging
             Size = fitted;
             return;
         }
-        var (start, free, shares) = (Turn((Padding.Left, Padding.Top)), Turn(Size - around), Turn(Shares));
+        var (start, free, shares) = (Turn((Padding.Left, Padding.Top)), Turn(Size - around), Turn((Align.Share(), VerticalAlign.Share())));
         var along = start.X + (free.X - Turn(needed).X) * shares.X;
         for (var i = 0; i < children.Count; i++)
         {

@@ -29,12 +29,12 @@ public sealed class TextLayout
             var left = line.Indent * size;
             var free = Width - left - line.Width * size;
             lines[i] = new TextLine(
-                left + free * Share(style.Align),
+                left + free * style.Align.Share(),
                 Height + (height + (face.Ascent - face.Descent) * line.Scale * size) / 2,
                 line.Width * size);
             Height += height;
         }
-        Corner = (-Width * Share(style.Align), style.VerticalAlign switch
+        Corner = (-Width * style.Align.Share(), style.VerticalAlign switch
         {
             VerticalAlign.Top => 0,
             VerticalAlign.Middle => -Height / 2,
@@ -64,6 +64,4 @@ public sealed class TextLayout
         ink ??= new TextInk(text, glyphLines, lines, Size);
         ink.Draw(canvas, x + Corner.X, y + Corner.Y, color, alpha);
     }
-
-    private static float Share(HorizontalAlign align) => (int)align / 2f;
 }
