@@ -4,7 +4,7 @@ namespace Merovane.Engine;
 /// Shows a content that is higher than its object through the object's box. It is moved by the wheel,
 /// by dragging, after which it glides to a stop, and by a scroll bar that may stand anywhere.
 /// </summary>
-public sealed class ScrollView : Component, IDragTaker, IArranging
+public sealed class ScrollView : Component, IDragTaker, IWheelTaker, IArranging
 {
     private const float WheelStep = 110;
     private const float SlowestGlide = 15;

@@ -200,10 +200,11 @@ public sealed class PointerTests : IDisposable
 
     private sealed class DragProbe(List<string> log) : Component, IDragTaker
     {
+        public bool IsDraggable => true;
+        public bool OnPress() => false;
         public void OnDragStart(Vector2 stagePoint) => log.Add("drag start");
         public void OnDrag(Vector2 stagePoint) => log.Add("drag");
         public void OnDragEnd() => log.Add("drag end");
-        public bool OnWheel(Vector2 notches) => true;
     }
 
     private sealed class BackProbe(List<string> log) : Component, IBackKeyTaker
