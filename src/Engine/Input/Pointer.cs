@@ -30,11 +30,7 @@ public sealed class Pointer(World world)
         // No half of a double click goes so far.
         if (isHeldBack && IsFarFromPress)
             BeginPress();
-        if (pressed is null && dragging is null)
-        {
-            Hover(world.PointerTargetAt(point));
-            return;
-        }
+        Refresh();
         if (dragging is null)
             TakeOver(point);
         if (dragging is not null)
@@ -86,7 +82,7 @@ public sealed class Pointer(World world)
         Move(point);
     }
 
-    /// <summary>Controls may have come or gone under a resting pointer.</summary>
+    /// <summary>Looks what lies under the pointer, unless it is pressed. Controls may also have come or gone while it rests.</summary>
     internal void Refresh()
     {
         if (pressed is null && dragging is null && lastPoint is { } point)
@@ -143,7 +139,8 @@ public sealed class Pointer(World world)
         // Lists scroll up and down only. But whoever goes far over one wants to see more of it, and chooses nothing, though there may be no more.
         var isUpOrDown = MathF.Abs(point.Y - pressPoint.Y) > DragThreshold;
         for (var at = pressed!.Object; at is not null && dragging is null; at = at.Parent)
-            dragging = at.Get<IDragTaker>() is { } taker && (IsFarFromPress || isUpOrDown && taker.IsDraggable) ? taker : null;
+            if (at.Get<IDragTaker>() is { } taker && (IsFarFromPress || isUpOrDown && taker.IsDraggable))
+                dragging = taker;
         if (dragging is null)
             return;
         pressed = null;
