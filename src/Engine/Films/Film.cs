@@ -45,7 +45,7 @@ public sealed class Film(Component host)
     public void Rewind(Action done)
     {
         // What still moves ends first, too, but nobody sees that: it goes back from where it is.
-        afterwards?.GlideBack(0);
+        afterwards?.BeginGlide();
         Stop();
         Animations.InTurn(GlideBack(afterwards), PlayBack(step))(done);
     }

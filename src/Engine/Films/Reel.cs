@@ -53,6 +53,13 @@ internal sealed class Reel
         (lastTick, expected) = (0, 0);
     }
 
+    /// <summary>Everything will glide back from where it is now.</summary>
+    public void BeginGlide()
+    {
+        foreach (var track in tracks.Values)
+            track.BeginGlide();
+    }
+
     public void GlideBack(float share)
     {
         foreach (var track in tracks.Values)
@@ -83,7 +90,5 @@ internal sealed class Reel
     private sealed class Deed(Action takeBack) : Track
     {
         public override void TakeBack() => takeBack();
-
-        public override void GlideBack(float share) { }
     }
 }

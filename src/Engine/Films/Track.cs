@@ -6,15 +6,18 @@ internal abstract class Track
     /// <summary>Gives the field the value it had before its last change.</summary>
     public abstract void TakeBack();
 
-    /// <summary>Shows the field on its way from where it was at share 0 to its oldest value; what knows no way between two values waits for the end.</summary>
-    public abstract void GlideBack(float share);
+    /// <summary>Takes the field's present value for the beginning of its way back.</summary>
+    public virtual void BeginGlide() { }
+
+    /// <summary>Shows the field on its way from there to its oldest value; what knows no way between two values waits for the end.</summary>
+    public virtual void GlideBack(float share) { }
 }
 
 internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : Track where TOwner : class, IFilmed
 {
     private readonly List<T> values = [];
 
-    // Where the glide begins: at the old value, if the field had not moved by then.
+    // The old value, if the field had not moved when the glide began.
     private T start = default!;
 
     public bool IsOf(TOwner otherOwner, Field<TOwner, T> otherField) => owner == otherOwner && field == otherField;
@@ -27,13 +30,11 @@ internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : T
         values.RemoveAt(values.Count - 1);
     }
 
+    public override void BeginGlide() => start = field(owner);
+
     public override void GlideBack(float share)
     {
-        if (Blend<T>.Between is not { } between)
-            return;
-        if (share == 0)
-            start = field(owner);
-        else
+        if (Blend<T>.Between is { } between)
             Show(between(start, values[0], share));
     }
 
