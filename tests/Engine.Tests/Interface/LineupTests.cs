@@ -22,7 +22,7 @@ public sealed class LineupTests : IDisposable
     {
         var (hidden, last) = (Box(10, 30), Box(10, 10));
         hidden.IsActive = false;
-        var column = new Column { FitsWidth = true, FitsHeight = true, Padding = 5, Spacing = 2, Children = [Box(50, 20), hidden] };
+        var column = new Column { FitsWidth = true, FitsHeight = true, Padding = new(5, 5, 5, 5), Spacing = 2, Children = [Box(50, 20), hidden] };
         Show(new Row { Size = (500, 100), Children = [column, last] });
         Assert.Equal(new Vector2(60, 30), column.Size);
         Assert.Equal(60, last.Position.X);
