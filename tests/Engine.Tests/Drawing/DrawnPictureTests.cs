@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Merovane.Engine.Tests;
 
-public sealed class ChangesTests : IDisposable
+public sealed class DrawnPictureTests : IDisposable
 {
     private const int Count = 8;
 
@@ -10,7 +10,7 @@ public sealed class ChangesTests : IDisposable
     private readonly Shape[] row = [.. Enumerable.Range(0, Count).Select(static i => new Shape { Position = (i - 4, 0, i), Size = (30, 30) })];
     private readonly SKPictureRecorder recorder = new();
 
-    public ChangesTests()
+    public DrawnPictureTests()
     {
         world.Root.AddAll(row.Select(static shape => shape.Object));
         Redraw(isKept: false);
