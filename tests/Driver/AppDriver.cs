@@ -89,7 +89,7 @@ public sealed class AppDriver : IDisposable
 
     /// <summary>Clicks a text that is seen, the caption of a button for example.</summary>
     public void ClickText(string text) =>
-        Click(World.SeenLooks().Select(seen => seen.Look).OfType<Label>().First(label => label.Text == text).StageBounds.Middle);
+        Click(World.Seen<Label>().First(label => label.Text == text).StageBounds.Middle);
 
     /// <summary>Where an object is clicked.</summary>
     public static Vector2 MiddleOf(SceneObject at) => at.IsInterface

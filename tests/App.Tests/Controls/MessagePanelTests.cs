@@ -67,8 +67,6 @@ public sealed class MessagePanelTests : ControlTest
         Assert.Equal([SKColors.White], board.Distinct());
     }
 
-    private List<string> Seen() => World.SeenLooks()
-        .Where(seen => seen.Look.Object.Get<MessageText>() is not null)
-        .Select(seen => ((Label)seen.Look).Text)
-        .ToList();
+    private List<string> Seen() =>
+        World.Seen<Label>().Where(static label => label.Object.Get<MessageText>() is not null).Select(static label => label.Text).ToList();
 }

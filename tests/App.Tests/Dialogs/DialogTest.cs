@@ -6,7 +6,7 @@ public abstract class DialogTest : ControlTest
     /// <summary>Clicks where this label is seen.</summary>
     protected void ClickLabel(string text) => ClickAt(Seen(text).StageBounds.Middle);
 
-    protected bool IsSeen(string text) => World.SeenLooks().Any(seen => seen.Look is Label label && label.Text == text);
+    protected bool IsSeen(string text) => World.Seen<Label>().Any(label => label.Text == text);
 
-    private Label Seen(string text) => World.SeenLooks().Select(seen => seen.Look).OfType<Label>().Single(label => label.Text == text);
+    private Label Seen(string text) => World.Seen<Label>().Single(label => label.Text == text);
 }

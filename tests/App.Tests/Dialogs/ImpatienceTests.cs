@@ -62,7 +62,7 @@ public sealed class ImpatienceTests : IDisposable
             driver.Platform.CopiesTexts = isCopied;
             driver.World.Pointer.Press((667, 350));
             driver.Tick(150);
-            Assert.Equal(hint, driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Last().Text);
+            Assert.Equal(hint, driver.World.Seen<Label>().Last().Text);
             driver.World.Pointer.Release((667, 350));
         }
     }

@@ -100,7 +100,7 @@ public sealed class InfoDialogTests : DialogTest
 
     private string Page => Sheet.Children.Single(static page => page.IsActive).Name;
 
-    private string Number => World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Single(static label => label.Text.Contains('/')).Text;
+    private string Number => World.Seen<Label>().Single(static label => label.Text.Contains('/')).Text;
 
     private SceneObject Sheet => dialog.Object.FindAll<ScrollView>(true).Single();
 

@@ -76,7 +76,7 @@ public sealed class TextsFitTests
     internal static void AssertAllFit(AppDriver driver, object place)
     {
         driver.Settle();
-        var cut = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Where(IsCut).Select(static label => label.Text);
+        var cut = driver.World.Seen<Label>().Where(IsCut).Select(static label => label.Text);
         Assert.True(!cut.Any(), $"{place}: too long for its place in {LocalizationManager.Instance.CurrentLanguage}: {string.Join(", ", cut)}");
     }
 

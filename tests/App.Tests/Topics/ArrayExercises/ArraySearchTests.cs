@@ -24,7 +24,7 @@ public sealed class ArraySearchTests : IDisposable
             for (var value = 0; value < 99; value++)
             {
                 Search(board, values, value);
-                var places = Seen().OfType<CellFrame>().Select(frame => Enumerable.Range(0, SearchBoard.Count).Single(i => MathF.Abs(board.Row.PlaceOf(i).X - frame.Position.X) < 0.01f)).ToList();
+                var places = driver.World.Seen<CellFrame>().Select(frame => Enumerable.Range(0, SearchBoard.Count).Single(i => MathF.Abs(board.Row.PlaceOf(i).X - frame.Position.X) < 0.01f)).ToList();
                 Assert.Equal(values.Contains(value) ? 1 : 0, places.Count);
                 Assert.All(places, place => Assert.Equal(value, values[place]));
                 AssertNothingIsLeft();
@@ -49,7 +49,7 @@ public sealed class ArraySearchTests : IDisposable
         for (var i = 0; i < steps.Count; i++)
         {
             driver.World.WithoutMotion(() => steps[i](static () => { }));
-            if (Seen().OfType<BoundMarker>().ToList() is [var left, var right] && stands.LastOrDefault() != $"{CellOf(left)} {CellOf(right)}")
+            if (driver.World.Seen<BoundMarker>().ToList() is [var left, var right] && stands.LastOrDefault() != $"{CellOf(left)} {CellOf(right)}")
                 stands.Add($"{CellOf(left)} {CellOf(right)}");
         }
         Assert.Equal(expected, string.Join(", ", stands));
@@ -81,7 +81,7 @@ public sealed class ArraySearchTests : IDisposable
             Choose(hasNewRow ? "Values" : "Search");
             driver.Settle();
             AssertNothingIsLeft();
-            Assert.DoesNotContain(Seen(), static look => look is CellFrame);
+            Assert.Empty(driver.World.Seen<CellFrame>());
             Assert.Equal(!hasNewRow, driver.IsEnabled("NextButton"));
         }
     }
@@ -99,7 +99,7 @@ public sealed class ArraySearchTests : IDisposable
             driver.Press("NextButton");
             Assert.NotEqual(message, driver.Message);
             driver.Settle();
-            Assert.Contains(Seen().OfType<Tag>(), static tag => tag.Name == "Result");
+            Assert.Contains(driver.World.Seen<Tag>(), static tag => tag.Name == "Result");
         }
     }
 
@@ -114,7 +114,7 @@ public sealed class ArraySearchTests : IDisposable
             driver.World.Root.Find<InputValueScript>()!.SetValue(first);
             driver.Settle();
             Assert.Equal(first == 0, driver.World.Root.Find<OkButton>()!.IsEnabled());
-            Assert.Equal(first > 0, Seen().OfType<Label>().Any(static label => label.Text == TextLookup.FormatPlain("array_is_not_sorted_at", 0, 1)));
+            Assert.Equal(first > 0, driver.World.Seen<Label>().Any(static label => label.Text == TextLookup.FormatPlain("array_is_not_sorted_at", 0, 1)));
         }
     }
 
@@ -147,9 +147,7 @@ public sealed class ArraySearchTests : IDisposable
 
     private void AssertNothingIsLeft()
     {
-        Assert.DoesNotContain(Seen(), static look => look is BoundMarker or PointerPill || look.Name == "Outside");
-        Assert.Equal(SearchBoard.Count, Seen().Count(static look => look is ArrayCell { Alpha: 1 }));
+        Assert.DoesNotContain(driver.World.Seen<Renderer>(), static look => look is BoundMarker or PointerPill || look.Name == "Outside");
+        Assert.Equal(SearchBoard.Count, driver.World.Seen<ArrayCell>().Count(static cell => cell.Alpha == 1));
     }
-
-    private List<Renderer> Seen() => [.. driver.World.SeenLooks().Select(static seen => seen.Look)];
 }

@@ -82,15 +82,13 @@ public sealed class InsertDeleteTests : IDisposable
             for (; !string.Join(", ", SeenCells()).Contains(cells); driver.Tick())
             {
                 Assert.True(driver.World.IsMoving);
-                Assert.Single(SeenFrames());
+                Assert.Single(driver.World.Seen<CellFrame>());
             }
             driver.Tick(2);
-            Assert.Empty(SeenFrames());
+            Assert.Empty(driver.World.Seen<CellFrame>());
             driver.Settle();
-            Assert.Empty(SeenFrames());
+            Assert.Empty(driver.World.Seen<CellFrame>());
         }
-
-        IEnumerable<CellFrame> SeenFrames() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<CellFrame>();
     }
 
     [Fact]
@@ -121,6 +119,6 @@ public sealed class InsertDeleteTests : IDisposable
         Assert.True(looks.FindLastIndex(static look => look.Contains("/Dock/")) < looks.FindIndex(static look => look.Contains("/BaseBadge/")));
     }
 
-    private IEnumerable<string> SeenCells() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<ValueBox>()
+    private IEnumerable<string> SeenCells() => driver.World.Seen<ValueBox>()
         .OrderBy(static box => box.Position.X).Select(static box => $"{box.Text} at {box.Position.X / 1.6f + 3:0.##}");
 }

@@ -99,7 +99,7 @@ public sealed class ConstructorTests : IDisposable
         var edge = graph.AddEdge(graph.Vertices[0], graph.Vertices[1]);
         edge.Weight = 88;
         driver.Settle();
-        var looks = driver.World.SeenLooks().Select(static seen => seen.Look).ToList();
+        var looks = driver.World.Seen<Renderer>().ToList();
         Assert.All(graph.Vertices, vertex =>
         {
             Assert.True(looks.IndexOf(vertex) < looks.IndexOf(edge.Link.Tag));
@@ -171,7 +171,7 @@ public sealed class ConstructorTests : IDisposable
         }
     }
 
-    private IEnumerable<string> Texts() => driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Select(static label => label.Text);
+    private IEnumerable<string> Texts() => driver.World.Seen<Label>().Select(static label => label.Text);
 
     private AppDriver Start()
     {

@@ -95,13 +95,12 @@ public sealed class LessonTests
     private static string Beside(AppDriver driver)
     {
         driver.Settle();
-        var seen = driver.World.SeenLooks().Select(static seen => seen.Look).ToList();
-        var tags = seen.OfType<Tag>().ToDictionary(static tag => tag.Name, static tag => tag.Text);
+        var tags = driver.World.Seen<Tag>().ToDictionary(static tag => tag.Name, static tag => tag.Text);
         return string.Join(' ', new[]
         {
             tags.GetValueOrDefault("Progress"),
             tags.ContainsKey("Context") ? "chapter" : null,
-            seen.Any(static look => look.Object.Parent?.Name == "Note") ? "note" : null,
+            driver.World.Seen<Renderer>().Any(static look => look.Object.Parent?.Name == "Note") ? "note" : null,
         }.OfType<string>());
     }
 }

@@ -32,16 +32,12 @@ public sealed class ChangedListTests
             }
     }
 
-    private static string Marked(AppDriver driver, string marker)
-    {
-        var looks = driver.World.SeenLooks().Select(static seen => seen.Look).ToList();
-        return string.Concat(
-            from pill in looks.OfType<PointerPill>()
-            where pill.Text == marker
-            from node in looks.OfType<ListNode>()
-            where MathF.Abs(node.WorldPosition.X - pill.WorldPosition.X) < 0.001f
-            select node.Text);
-    }
+    private static string Marked(AppDriver driver, string marker) => string.Concat(
+        from pill in driver.World.Seen<PointerPill>()
+        where pill.Text == marker
+        from node in driver.World.Seen<ListNode>()
+        where MathF.Abs(node.WorldPosition.X - pill.WorldPosition.X) < 0.001f
+        select node.Text);
 
     private static void AssertEven(ListRow row)
     {

@@ -41,7 +41,7 @@ public sealed partial class ShortestPathLessonTests
                     Assert.Equal(AppUtils.NumberText(distance), table[1, vertex + 1].Text);
                     Assert.Equal(distance, AllPaths.FindShortest(graph, 0, previous) + graph.Find(previous, vertex)?.Weight);
                 }
-                var path = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Label>().Single(static label => label.Text.StartsWith("A →"));
+                var path = driver.World.Seen<Label>().Single(static label => label.Text.StartsWith("A →"));
                 Assert.Equal(AllPaths.FindShortest(graph, 0, graph.Count - 1), AllPaths.LengthOf(graph, path.Text.Split(" → ").Select(letter => graph.Letters.IndexOf(letter))));
             });
         });
@@ -69,7 +69,7 @@ public sealed partial class ShortestPathLessonTests
             driver.PressAndSettle("NextButton");
 
         Assert.StartsWith("Does the edge from <b>B</b> to <b>D</b>", driver.Message);
-        Assert.Equal("Band 4", Assert.Single(driver.World.SeenLooks(), static seen => seen.Look.Name.StartsWith("Band", StringComparison.Ordinal)).Look.Name);
+        Assert.Equal("Band 4", Assert.Single(driver.World.Seen<Renderer>(), static look => look.Name.StartsWith("Band", StringComparison.Ordinal)).Name);
         Assert.Equal("pointer \"AD\"", driver.Find("Pointer 4").Get<PointerPill>()!.Describe());
     }
 

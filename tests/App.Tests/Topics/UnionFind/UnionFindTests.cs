@@ -130,7 +130,7 @@ public sealed class UnionFindTests : IDisposable
             End();
             var log = example.Unions.Count(static letter => letter == ' ') + (example.Unions == "" ? 0 : 1);
             Assert.Equal((log + 1, 0), (State.Log.Count, ChosenNodes().Count));
-            Assert.DoesNotContain(driver.World.SeenLooks(), static seen => seen.Look is Tag { Text: "root" });
+            Assert.DoesNotContain(driver.World.Seen<Tag>(), static tag => tag.Text == "root");
             AssertNodesStandApart();
         }
         GameController.Instance.OnRestart();
@@ -215,7 +215,7 @@ public sealed class UnionFindTests : IDisposable
 
     private void AssertNodesStandApart()
     {
-        var nodes = driver.World.SeenLooks().Select(static seen => seen.Look).OfType<Node>().Select(static node => node.StageBounds).ToList();
+        var nodes = driver.World.Seen<Node>().Select(static node => node.StageBounds).ToList();
         Assert.All(nodes, static node => Assert.True(node.X > 32 && node.Right < Stage.Width - 32 && node.Y > 104 && node.Bottom < 600));
         for (var i = 0; i < nodes.Count; i++)
             Assert.All(nodes.Skip(i + 1), other => Assert.True((other.Middle - nodes[i].Middle).Length >= nodes[i].Width));
