@@ -147,10 +147,7 @@ public sealed class DoubleClickTests
         using var driver = new AppDriver();
         if (topic is { } kind)
             driver.Open(kind);
-        foreach (var control in way[..^1])
-        {
-            driver.PressAndSettle(control);
-        }
+        driver.PressAndSettle(way[..^1]);
         end(driver, way[^1]);
         driver.World.Pointer.Leave();
         driver.Settle();

@@ -10,7 +10,7 @@ public sealed class OptionsMenuTests
             Assert.NotNull(driver.TryFind(nameof(AlertDot)));
         using (var driver = new AppDriver(preferences.Path))
         {
-            Open(driver);
+            driver.PressAndSettle("Options");
             driver.PressAndSettle("Close options");
             Assert.Null(driver.TryFind(nameof(AlertDot)));
         }
@@ -29,7 +29,7 @@ public sealed class OptionsMenuTests
             peaks += pulse.Alpha == 1 ? 1 : 0;
         Assert.Equal((4, 0f), (peaks, pulse.Alpha));
         driver.PressAndSettle("Close options");
-        Open(driver);
+        driver.PressAndSettle("Options");
         Assert.Null(driver.TryFind(nameof(ButtonColorChanger)));
     }
 
@@ -37,7 +37,7 @@ public sealed class OptionsMenuTests
     public void What_has_no_address_is_not_offered()
     {
         using var driver = new AppDriver(adjust: static options => options with { Settings = new() });
-        Open(driver);
+        driver.PressAndSettle("Options");
         Assert.NotNull(driver.TryFind("options_terms"));
         Assert.Null(driver.TryFind("options_share"));
         Assert.Null(driver.TryFind("options_source_code"));
@@ -50,13 +50,13 @@ public sealed class OptionsMenuTests
         {
             Settings = new() { WebSite = "https://example.org", CodeRepository = "https://example.org/code-" },
         });
-        Open(driver);
+        driver.PressAndSettle("Options");
         driver.PressAndSettle("options_share");
         Assert.Equal("https://example.org", driver.Platform.CopiedText);
 
         driver.PressAndSettle("Close message");
         AppPrefs.SetProgrammingLanguage(ProgrammingLanguage.Python);
-        Open(driver);
+        driver.PressAndSettle("Options");
         driver.PressAndSettle("options_source_code");
         Assert.Equal([new Uri("https://example.org/code-Python")], driver.Platform.OpenedLinks);
     }
@@ -67,7 +67,7 @@ public sealed class OptionsMenuTests
     public void A_document_leads_to_the_makers_of_the_program(string document, string mail)
     {
         using var driver = new AppDriver(adjust: options => options with { Settings = new() { SupportMail = mail } });
-        Open(driver);
+        driver.PressAndSettle("Options");
         driver.PressAndSettle(document);
         Assert.NotNull(driver.TryFind(document));
         Assert.Null(driver.TryFind("Web site"));
@@ -79,11 +79,11 @@ public sealed class OptionsMenuTests
     public void The_screen_stays_dark_from_the_menu_until_the_last_dialog_has_gone()
     {
         using var driver = new AppDriver();
-        Open(driver);
+        driver.PressAndSettle("Options");
         driver.Press("options_whats_new");
         Watch();
         driver.PressAndSettle("Close dialog");
-        Open(driver);
+        driver.PressAndSettle("Options");
         driver.Press("Language");
         Watch();
         driver.Press("translation_language_korean");
@@ -97,10 +97,5 @@ public sealed class OptionsMenuTests
 
         float LightLeft() => driver.World.SeenLooks().Where(static seen => seen.Look is PageGround)
             .Aggregate(1f, static (light, seen) => light * (1 - seen.Alpha * seen.Look.Color.A));
-    }
-
-    private static void Open(AppDriver driver)
-    {
-        driver.PressAndSettle("Options");
     }
 }

@@ -4,10 +4,7 @@ public sealed class DemoTests : IDisposable
 {
     private readonly AppDriver driver = new();
 
-    public DemoTests()
-    {
-        driver.Open(AlgorithmKind.Demo);
-    }
+    public DemoTests() => driver.Open(AlgorithmKind.Demo);
 
     public void Dispose() => driver.Dispose();
 

@@ -8,10 +8,7 @@ public sealed class InsertDeleteTests : IDisposable
 
     private readonly AppDriver driver = new();
 
-    public InsertDeleteTests()
-    {
-        driver.Open(AlgorithmKind.ArrayInsertDelete);
-    }
+    public InsertDeleteTests() => driver.Open(AlgorithmKind.ArrayInsertDelete);
 
     public void Dispose() => driver.Dispose();
 

@@ -7,10 +7,7 @@ public sealed class FlagTests : IDisposable
 {
     private readonly AppDriver driver = new();
 
-    public FlagTests()
-    {
-        driver.Open(AlgorithmKind.GraphConstructor);
-    }
+    public FlagTests() => driver.Open(AlgorithmKind.GraphConstructor);
 
     public void Dispose() => driver.Dispose();
 

@@ -9,10 +9,7 @@ public sealed class GestureTests : IDisposable
     private readonly Random random = new(17);
     private DrawnRecord record = DrawnRecord.Empty;
 
-    public GestureTests()
-    {
-        driver.Open(AlgorithmKind.GraphConstructor);
-    }
+    public GestureTests() => driver.Open(AlgorithmKind.GraphConstructor);
 
     private GraphComponentManager Board => driver.World.Root.Find<GraphComponentManager>()!;
 

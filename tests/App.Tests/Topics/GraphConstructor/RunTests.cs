@@ -15,10 +15,7 @@ public sealed partial class RunTests : IDisposable
     private readonly AppDriver driver = new();
     private readonly Random random = new(5);
 
-    public RunTests()
-    {
-        driver.Open(AlgorithmKind.GraphConstructor);
-    }
+    public RunTests() => driver.Open(AlgorithmKind.GraphConstructor);
 
     private GraphComponentManager Board => driver.World.Root.Find<GraphComponentManager>()!;
 

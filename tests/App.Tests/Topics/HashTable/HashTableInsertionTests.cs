@@ -8,7 +8,7 @@ public sealed class HashTableInsertionTests : IDisposable
 
     private readonly AppDriver driver = new();
 
-    public HashTableInsertionTests() => Open();
+    public HashTableInsertionTests() => driver.Open(AlgorithmKind.HashTableInsert);
 
     public void Dispose() => driver.Dispose();
 
@@ -161,7 +161,7 @@ public sealed class HashTableInsertionTests : IDisposable
         driver.Speak(language);
         driver.Escape();
         driver.Settle();
-        Open();
+        driver.Open(AlgorithmKind.HashTableInsert);
         AssertFits();
         for (var i = 0; i <= Last; i++)
         {
@@ -196,11 +196,6 @@ public sealed class HashTableInsertionTests : IDisposable
         Assert.Equal(items.Skip(1), items.Select(static item => item.Next.Target).OfType<HashItem>());
         return string.Join(' ', items.Select(static item => item.Text));
     });
-
-    private void Open()
-    {
-        driver.Open(AlgorithmKind.HashTableInsert);
-    }
 
     private void MoveTo(int position, bool settles = true)
     {

@@ -6,7 +6,7 @@ public sealed class HashTableRemovalTests : IDisposable
 {
     private readonly AppDriver driver = new();
 
-    public HashTableRemovalTests() => Open();
+    public HashTableRemovalTests() => driver.Open(AlgorithmKind.HashTableRemove);
 
     public void Dispose() => driver.Dispose();
 
@@ -185,7 +185,7 @@ public sealed class HashTableRemovalTests : IDisposable
         driver.Speak(language);
         driver.Escape();
         driver.Settle();
-        Open();
+        driver.Open(AlgorithmKind.HashTableRemove);
         foreach (var item in new[] { "Item Xe", "Item Mg" })
         {
             driver.Press(item);
@@ -199,9 +199,4 @@ public sealed class HashTableRemovalTests : IDisposable
     private float Notice => driver.Find("Empty notice").Get<Tag>()!.Alpha;
 
     private IReadOnlyList<string> Look() => ThereAndBack.Look(driver);
-
-    private void Open()
-    {
-        driver.Open(AlgorithmKind.HashTableRemove);
-    }
 }

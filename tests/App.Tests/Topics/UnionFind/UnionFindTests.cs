@@ -8,7 +8,7 @@ public sealed class UnionFindTests : IDisposable
 
     private readonly AppDriver driver = new();
 
-    public UnionFindTests() => Open();
+    public UnionFindTests() => driver.Open(AlgorithmKind.UnionFind);
 
     public void Dispose() => driver.Dispose();
 
@@ -187,11 +187,6 @@ public sealed class UnionFindTests : IDisposable
     }
 
     private UnionFindState State => driver.World.Root.Find<Commands<UnionFindState>>()!.State;
-
-    private void Open()
-    {
-        driver.Open(AlgorithmKind.UnionFind);
-    }
 
     /// <summary>Plays what runs to its end.</summary>
     private void End()
