@@ -23,5 +23,15 @@ public abstract class StageTest : IDisposable
             World.Tick();
     }
 
+    /// <summary>Plays an animation to its end.</summary>
+    protected void Play(Animation animation)
+    {
+        var isDone = false;
+        animation(() => isDone = true);
+        for (var left = 600; !isDone && left > 0; left--)
+            World.Tick();
+        Assert.True(isDone);
+    }
+
     protected Action Note(string text) => () => Log.Add(text);
 }

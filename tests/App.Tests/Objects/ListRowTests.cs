@@ -64,13 +64,4 @@ public sealed class ListRowTests : StageTest
         Assert.Equal(row.Nodes[0].Position.X, row.Head.Position.X, 0.001f);
         Assert.Equal(row.Nodes[^1].Position.X + 0.477f, row.Tail!.Position.X, 0.001f);
     }
-
-    private void Play(Animation animation)
-    {
-        var isDone = false;
-        animation(() => isDone = true);
-        for (var left = 600; !isDone && left > 0; left--)
-            World.Tick();
-        Assert.True(isDone);
-    }
 }

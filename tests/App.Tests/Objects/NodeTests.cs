@@ -118,12 +118,5 @@ public sealed class NodeTests : StageTest
         Assert.Equal(reached, string.Concat(Log));
     }
 
-    private void Play(Animation animation)
-    {
-        var isDone = false;
-        for (animation(() => isDone = true); !isDone;)
-            Ticks(1);
-    }
-
     private string Look() => string.Join('\n', World.SeenLooks().Select(static seen => $"{seen.Look.Name} {seen.Look.WorldPosition} {seen.Alpha} {seen.Look.Describe()}"));
 }
