@@ -89,12 +89,12 @@ public sealed partial class StringFilesTests : StageTest
     }
 
     [Fact]
-    public void The_dialog_that_loads_a_font_can_be_read_before_it_is_there()
+    public void The_dialog_that_loads_a_font_and_the_cards_behind_it_can_be_read_before_it_is_there()
     {
         var fonts = MerovaneApp.OpenFonts(new AppOptions { Platform = new RecordingPlatform() });
         foreach (var language in new[] { "ko", "ja", "zh_CN" })
         {
-            var letters = ReadFolder(language).Where(static entry => entry.Key.StartsWith("font_loader_") || entry.Key is "dialog_cancel" or "message_close").SelectMany(static entry => entry.Text);
+            var letters = ReadFolder(language).Where(static entry => entry.Key.StartsWith("font_loader_") || entry.Key.StartsWith("hs_") || entry.Key is "dialog_cancel" or "message_close").SelectMany(static entry => entry.Text);
             None($"Run tools/prepare_fonts.py, the small fonts lack for {language}", letters.Where(letter => letter > '\u2E7F' && !fonts.Fallbacks.Any(font => font.Has(letter))).Select(static letter => $"{letter}"));
         }
     }
