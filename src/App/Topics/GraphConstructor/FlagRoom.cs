@@ -17,8 +17,11 @@ public sealed class FlagRoom(GraphComponentManager graph)
     {
         var disc = vertex.StageBounds;
         var (aside, upward) = (Gap + (disc.Width + flag.Bounds.Width) / 2, Gap + (disc.Height + flag.Bounds.Height) / 2);
+        // Wider than its vertex, at the side of the board it slides inwards. Otherwise only the place over the edges would be left.
+        var inside = Board.Grown(-1 - flag.Bounds.Width / 2);
+        var inward = Math.Clamp(disc.Middle.X, inside.X, inside.Right) - disc.Middle.X;
         Box[] standing = [.. graph.Vertices.Where(other => other != vertex).Select(static other => other.StageBounds), .. others.Select(static other => other.StageBounds)];
-        return new Vector2[] { (0, -upward), (0, upward), (aside, 0), (-aside, 0) }
+        return new Vector2[] { (inward, -upward), (inward, upward), (aside, 0), (-aside, 0) }
             .Select(way => disc.Middle + way)
             .MinBy(place => CostOf(flag.Bounds.Moved(place.X, place.Y), standing));
     }
