@@ -28,7 +28,7 @@ public sealed class CheckTheCodeHint : UiButton
             return;
         Caption = TextLookup.Get("check_the_code_hint");
         if (topic.HasFullBar)
-            Place((1302, 98), 42, float.PositiveInfinity);
+            Place((1302, 98), 36, float.PositiveInfinity);
         else
             Place((topic.HasActivityButton ? 1062 : 1142, 24), 64, MaxTextWidth);
         fader.Show(FadeTime, () =>

@@ -22,6 +22,18 @@ public sealed class ArrayLessonTests
         Assert.Equal(expected, actual);
     }
 
+    /// <summary>The bar above is full here, so the hint stands between the buttons and the summary.</summary>
+    [Fact]
+    public void The_hint_at_the_code_touches_nothing()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.Array);
+        driver.PressToTheEnd("NextButton");
+        var hint = driver.Find("CheckTheCodeHint");
+        var box = new Box(hint.WorldPosition.X, hint.WorldPosition.Y, hint.Size.X, hint.Size.Y).Grown(4);
+        Assert.DoesNotContain(driver.World.SeenLooks(), seen => seen.Look is Sheet && seen.Look.StageBounds.Meets(box));
+    }
+
     private static List<string> Play(Action<AppDriver, int> disturb)
     {
         using var driver = new AppDriver();
