@@ -4,7 +4,7 @@ namespace Merovane.App;
 
 /// <summary>
 /// Texts by key in one file that is always whole: it is replaced, never written over,
-/// and what another running program has stored meanwhile is kept.
+/// and what another running program has stored meanwhile is kept there. Each goes on with its own choices.
 /// </summary>
 public sealed class PreferenceStore
 {
@@ -82,7 +82,6 @@ public sealed class PreferenceStore
         foreach (var (key, value) in unsaved)
             Apply(key, value, merged);
         Write(merged);
-        values = merged;
         unsaved.Clear();
     }
 

@@ -131,11 +131,11 @@ public sealed class PreferencesTests : IDisposable
         var (one, other) = (new PreferenceStore(folder.Path), new PreferenceStore(folder.Path));
         Assert.All(Enumerable.Range(0, 40), n => Assert.Equal("here", one.Get($"{n / 10}.{n % 10}")));
 
-        // The last choice holds, whatever else the first program saves after it.
+        // The last choice holds for the next start, whatever else the first program saves after it. That one shows its own until it ends.
         one.Set("same", "old");
         other.Set("same", "new");
         one.Set("another", "");
-        Assert.Equal(("new", "new"), (one.Get("same"), new PreferenceStore(folder.Path).Get("same")));
+        Assert.Equal(("old", "new"), (one.Get("same"), new PreferenceStore(folder.Path).Get("same")));
     }
 
     [Fact]
