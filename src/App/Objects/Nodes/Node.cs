@@ -88,10 +88,8 @@ public partial class Node : Figure, IPointerTarget
 
     public virtual bool Contains(Vector2 point, Box box)
     {
-        if (Clicked is null)
-            return false;
-        var body = box.Grown(look.IsChosen ? RingReach : ClickMargin);
-        return IsOnSign(point - box.Middle) || (Corner is null ? (point - box.Middle).Length <= body.Width / 2 : body.Contains(point));
+        var fromMiddle = point - box.Middle;
+        return Clicked is not null && (fromMiddle.Length <= box.Width / 2 + (look.IsChosen ? RingReach : ClickMargin) || IsOnSign(fromMiddle));
     }
 
     void IPointerTarget.OnPointerEnter() => Hover(true);
