@@ -42,18 +42,21 @@ public sealed class HashTableRemovingAlgorithm : BaseHashTableAlgorithm<RemovalS
         if (!Commands.IsIdle)
             return;
         if (State.IsSearching)
+        {
             GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain("hash_table_remove_click_on_next"), HintSeconds);
-        if (State.IsSearching || element == State.Chosen)
             return;
-        var before = State.Chosen;
+        }
+        if (element == State.Chosen)
+            return;
         var chosen = new RemovalState(State.Table) { Chosen = element, Steps = RemovalSteps.Write(Board, Function, glowArrows, State.Table, element) };
-        if (before is null)
-            Commands.Do(chosen, Animations.Nothing);
-        else
+        // The marks belong to the choice, but nobody has to wait for them.
+        if (State.Chosen is { } before)
+        {
             Commands.Set(chosen);
-        // The mark belongs to the choice, but nobody has to wait for it.
-        if (before is not null)
             Board[before].Choose(false)(static () => { });
+        }
+        else
+            Commands.Do(chosen, Animations.Nothing);
         Board[element].Choose(true)(static () => { });
     }
 }
