@@ -7,9 +7,6 @@ public sealed class GraphComponentManager : Component
 {
     private const string Letters = "ABCDEFGHIJKL";
 
-    // A finger does not hit exactly, and no other vertex would find room so near to the middle of one.
-    private const float ReachOfVertex = 0.65f;
-
     private readonly TouchCatcher catcher;
     private readonly List<GcVertex> vertices = [];
     private readonly List<GcEdge> edges = [];
@@ -46,14 +43,6 @@ public sealed class GraphComponentManager : Component
     {
         var letter = Letters.First(letter => !vertices.Exists(vertex => vertex.Text[0] == letter));
         Put(new GcVertex($"{letter}", catcher) { Position = FindRoom(place, vertices) });
-    }
-
-    /// <summary>The vertex that is meant by a place on it or just beside it.</summary>
-    public GcVertex? VertexAt(Vector3 place)
-    {
-        return vertices.Where(vertex => DistanceTo(vertex) <= ReachOfVertex).MinBy(DistanceTo);
-
-        float DistanceTo(GcVertex vertex) => Vector3.Distance(place.WithZ(0), vertex.Position.WithZ(0));
     }
 
     /// <summary>Brings a vertex to a place on the board. Those that stand there give way.</summary>

@@ -9,6 +9,9 @@ public sealed class TouchCatcher : Component
     private const float HoldTime = 1;
     private const float MovedDepth = -2;
 
+    // A finger does not hit exactly, and no other vertex would find room so near to the middle of one.
+    private const float ReachOfVertex = 0.65f;
+
     private static readonly NodeLook Moved = NodeLook.Plain with { IsChosen = true };
 
     private readonly Shape tip = new() { Name = "Tip", Color = Color.Transparent };
@@ -28,7 +31,13 @@ public sealed class TouchCatcher : Component
     /// <summary>An edge has been led from one vertex to another.</summary>
     public Action<GcVertex, GcVertex>? Joined { get; set; }
 
-    public GcVertex? VertexAt(Vector3 place) => graph.VertexAt(place);
+    /// <summary>The vertex that is meant by a place on it or just beside it.</summary>
+    public GcVertex? VertexAt(Vector3 place)
+    {
+        return graph.Vertices.Where(vertex => DistanceTo(vertex) <= ReachOfVertex).MinBy(DistanceTo);
+
+        float DistanceTo(GcVertex vertex) => Vector3.Distance(place.WithZ(0), vertex.Position.WithZ(0));
+    }
 
     /// <summary>Begins to draw, where that is possible now.</summary>
     public void Press(GcVertex vertex, Vector3 place)
