@@ -7,7 +7,9 @@ public sealed class ValueRow : Component
 
     private const float Gap = 16;
     private const float MarkReach = 8.5f;
-    private const float StepSpeed = 30;
+
+    // Stage units a second, from one value to the next.
+    private const float StepSpeed = 270;
 
     private readonly float stepTime;
     private readonly ValueCell[] cells;
@@ -16,7 +18,7 @@ public sealed class ValueRow : Component
     public ValueRow(int itemsCount)
     {
         var pitch = (Width - Width / itemsCount) / itemsCount;
-        stepTime = pitch / (StepSpeed * Moves.UnitSpeed);
+        stepTime = pitch / StepSpeed;
         cells = new ValueCell[itemsCount];
         for (var i = 0; i < itemsCount; i++)
         {
