@@ -64,16 +64,11 @@ public sealed class CheckTheCodeContent : Component
         var view = Object.Parent?.Get<ScrollView>();
         var y = view?.ContentY ?? 0;
         var read = Object.Children.Count(part => part.Position.Y + part.Size.Y <= y);
-        (float, float)? before = Object.Children.ElementAtOrDefault(read) is { } part ? (part.Position.Y, part.Size.Y) : null;
-        builtBy = new PageBuilder(PanelStyle, codeListing, pseudoCodeListing);
-        var parts = ElementsFor(builtBy.Language).Select(element => element.Build(builtBy)).ToList();
-        // A figure that stays on the page must not go with its old parts.
-        foreach (var old in Object.Children.Except(parts).ToList())
-            old.Destroy();
-        Object.AddAll(parts);
+        var before = FindRoom(read);
+        Build();
         // A snippet may be much longer in one language than in the other.
-        if (before is var (top, height) && read < parts.Count)
-            view?.ContentY = parts[read].Position.Y + (y - top) * (y > top ? parts[read].Size.Y / height : 1);
+        if (before is { } old && FindRoom(read) is { } now)
+            view?.ContentY = now.Y + (y - old.Y) * (y > old.Y ? now.Height / old.Height : 1);
         isAdjusted = false;
         Tell();
     }
@@ -95,6 +90,19 @@ public sealed class CheckTheCodeContent : Component
         if (!isAdjusted)
             Tell();
     }
+
+    private void Build()
+    {
+        builtBy = new PageBuilder(PanelStyle, codeListing, pseudoCodeListing);
+        var parts = ElementsFor(builtBy.Language).Select(element => element.Build(builtBy)).ToList();
+        // A figure that stays on the page must not go with its old parts.
+        foreach (var old in Object.Children.Except(parts).ToList())
+            old.Destroy();
+        Object.AddAll(parts);
+    }
+
+    /// <summary>Where an element stands on the page, if there are so many.</summary>
+    private Box? FindRoom(int index) => Object.Children.ElementAtOrDefault(index) is { } part ? new(part.Position.X, part.Position.Y, part.Size.X, part.Size.Y) : null;
 
     private IReadOnlyList<PanelElement> ElementsFor(ProgrammingLanguage language) =>
         elements.Count > 0 ? elements : language == ProgrammingLanguage.Java ? JavaElements : PythonElements;
