@@ -54,8 +54,7 @@ public abstract class BaseAlgoActivity : UiEventListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        Dock.NextButton.IsWaiting = true;
-        Dock.NextButton.Disable();
+        Dock.NextButton.Allow(true, isWaiting: true);
     }
 
     protected override void OnReady() => Start(isRandom: false);

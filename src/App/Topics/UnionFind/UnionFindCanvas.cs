@@ -18,7 +18,7 @@ public sealed class UnionFindCanvas : Component
         // Until the scene has started there is nothing to press.
         foreach (var button in (UiButton[])[dock.NextButton, dock.UndoButton, done])
             button.IsActive = false;
-        unite.Allow(false, isWaiting: false);
+        unite.Disable();
     }
 
     public Action Unite { init => unite.Callback = value; }
