@@ -7,13 +7,6 @@ public sealed class CardPanel : Renderer
 {
     private const float Radius = 18;
 
-    public override void Draw(SKCanvas canvas, float alpha)
-    {
-        var box = Bounds.ToSkia();
-        canvas.Save();
-        canvas.ClipRect(box);
-        box.Top -= Radius;
-        canvas.DrawRoundRect(box, Radius, Radius, Paints.Fill(Color, alpha));
-        canvas.Restore();
-    }
+    public override void Draw(SKCanvas canvas, float alpha) =>
+        RoundBox.DrawField(canvas, Bounds, Bounds with { Y = Bounds.Y - Radius, Height = Bounds.Height + Radius }, Radius, Paints.Fill(Color, alpha));
 }

@@ -73,13 +73,7 @@ public sealed class ArrayCell : Figure
             Color.Lerp(Color.Lerp(normal, whenConsidered, considered), whenSorted, sorted);
     }
 
-    private void DrawPart(SKCanvas canvas, Box part, Color color)
-    {
-        canvas.Save();
-        canvas.ClipRect(part.ToSkia(), antialias: true);
-        canvas.DrawRoundRect(Bounds.ToSkia(), Radius, Radius, Paints.Fill(color));
-        canvas.Restore();
-    }
+    private void DrawPart(SKCanvas canvas, Box part, Color color) => RoundBox.DrawField(canvas, part, Bounds, Radius, Paints.Fill(color), isSoft: true);
 
     /// <summary>1 for the very colour, less on the last stretch of a tint towards it, 0 for all others.</summary>
     private float Nearness(Color meaning)

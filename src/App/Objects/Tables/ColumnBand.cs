@@ -10,12 +10,6 @@ internal sealed class ColumnBand(Box column) : Renderer
 
     public override Box Bounds => column;
 
-    public override void Draw(SKCanvas canvas, float alpha)
-    {
-        canvas.Save();
-        canvas.ClipRect(column.ToSkia());
-        // With the round corners of the sheet, at its edge.
-        canvas.DrawRoundRect(base.Bounds.ToSkia(), SheetGround.Radius, SheetGround.Radius, Paints.Fill(Palette.Look, Strength * alpha));
-        canvas.Restore();
-    }
+    public override void Draw(SKCanvas canvas, float alpha) =>
+        RoundBox.DrawField(canvas, column, base.Bounds, SheetGround.Radius, Paints.Fill(Palette.Look, Strength * alpha));
 }

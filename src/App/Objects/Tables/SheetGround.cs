@@ -16,10 +16,7 @@ internal sealed class SheetGround(IReadOnlyList<SheetRow> rows) : Figure
         var box = Bounds;
         Shadows.Lip.Draw(canvas, box, Radius);
         canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
-        canvas.Save();
-        canvas.ClipRect((box with { Height = rows[0].Height }).ToSkia());
-        canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(Palette.Shelf));
-        canvas.Restore();
+        RoundBox.DrawField(canvas, box with { Height = rows[0].Height }, box, Radius, Paints.Fill(Palette.Shelf));
         var y = box.Y;
         foreach (var row in rows)
         {
