@@ -31,16 +31,16 @@ public sealed class Commands<T>(T start, Action<T> show) : Component
     {
         if (!IsIdle)
             return;
-        var film = new Film(this);
-        history.Push((State, film));
+        var (before, film) = (State, new Film(this));
+        history.Push((before, film));
         film.Start();
-        Play(film, after, command);
+        Play(film, before, after, command);
     }
 
     public void Undo()
     {
         if (IsIdle && history.TryPop(out var last))
-            Play(last.Film, last.Before, last.Film.Rewind);
+            Play(last.Film, last.Before, last.Before, last.Film.Rewind);
     }
 
     /// <summary>Takes everything back at once, also what is under way.</summary>
@@ -64,9 +64,9 @@ public sealed class Commands<T>(T start, Action<T> show) : Component
 
     protected override void OnDestroy() => End();
 
-    private void Play(Film film, T state, Animation animation)
+    /// <param name="before">What the scene knew before the command, and knows again if it fails, there or back.</param>
+    private void Play(Film film, T before, T state, Animation animation)
     {
-        var before = history.TryPeek(out var last) && last.Film == film ? last.Before : state;
         // Nothing tells whose motion has failed: whatever fails meanwhile is taken for the command's own.
         Action<Exception> current = giveUp = _ =>
         {
