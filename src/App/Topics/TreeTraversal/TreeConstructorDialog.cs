@@ -86,16 +86,11 @@ public sealed class TreeConstructorDialog : Dialog, ISliderValueListener
     private void SetMode(bool removes)
     {
         isRemoving = removes;
+        slider.FadeTo(removes ? 0 : 1, SliderFadeTime)(static () => { });
         if (removes)
-        {
-            slider.FadeTo(0, SliderFadeTime)(static () => { });
             Refresh();
-        }
         else
-        {
-            slider.FadeTo(1, SliderFadeTime)(static () => { });
             Choose(BinaryTree.Root);
-        }
     }
 
     private void OnPlaceClicked(int place)
