@@ -35,7 +35,7 @@ public abstract class Overlay : Component, IBackKeyTaker
     {
         IsActive = true;
         canvasGroup.Alpha = isSoft ? 0 : 1;
-        this.FadeTo(1, FadeTime)(static () => { });
+        this.FadeTo(1, FadeTime).Play();
     }
 
     /// <summary>What Escape does.</summary>

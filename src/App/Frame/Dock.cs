@@ -59,7 +59,7 @@ public sealed class Dock : Component, IPointerTarget
             if (value != "")
                 progress.Text = value;
             if ((value == "") != (field == ""))
-                (value == "" ? progress.FadeTo(0, 0.125f) : progress.FadeTo(1))(static () => { });
+                (value == "" ? progress.FadeTo(0, 0.125f) : progress.FadeTo(1)).Play();
             field = value;
         }
     } = "";

@@ -58,7 +58,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
             item.IsInteractable = true;
             y += Step;
         }
-        Slide(OpenX)(() => { });
+        Slide(OpenX).Play();
     }
 
     public void Close()

@@ -81,6 +81,6 @@ public abstract class BaseAlgoActivity : UiEventListener
         menu = GameManager.Instance.CurrentTopic.Menu;
         var firstPicture = Begin(steps, isRandom);
         Show(0);
-        firstPicture(static () => { });
+        firstPicture.Play();
     }
 }

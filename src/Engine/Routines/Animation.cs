@@ -16,6 +16,9 @@ public static class Animations
         done();
     };
 
+    /// <summary>Plays an animation for whose end nobody waits.</summary>
+    public static void Play(this Animation animation) => animation(static () => { });
+
     /// <summary>Starts all parts in their order and is done when the last one is.</summary>
     public static Animation Together(params Animation[] parts) => done =>
     {

@@ -33,7 +33,7 @@ internal static class BoardPage
     {
         var speedometer = new SpeedometerWidget { Position = At(400, 400) };
         var printer = new PrinterWidget { Position = At(980, 400), Text = "A B C D" };
-        speedometer.PointAt("O(n)")(static () => { });
+        speedometer.PointAt("O(n)").Play();
         return new("Widget page")
         {
             Components = [new Backdrop { Color = Palette.Board }],

@@ -34,5 +34,5 @@ internal static class ListsPage
     }
 
     // Whatever stands on no stage yet is at its end at once.
-    private static void Play(params Animation[] parts) => Animations.Together(parts)(static () => { });
+    private static void Play(params Animation[] parts) => Animations.Together(parts).Play();
 }

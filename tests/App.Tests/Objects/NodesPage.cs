@@ -29,24 +29,24 @@ internal static class NodesPage
         var marked = new Node { Position = At(62, 200), Text = "30" };
         var ranked = new Node { Position = At(172, 200), Text = "A", Size = (60, 60), RimWidth = 3, MarkPlace = (30, -30), Look = new(Color.FromHex("#FA9191")) };
         page.AddAll([marked, ranked, new Node { Position = At(282, 200), Text = "NIL", Size = (66, 44), Corner = 12, Style = TextRoles.SmallLabel, Look = new(Color.FromHex("#414141")) }]);
-        marked.Mark("−2", Palette.Paper)(static () => { });
-        ranked.Mark("2")(static () => { });
+        marked.Mark("−2", Palette.Paper).Play();
+        ranked.Mark("2").Play();
     }
 
     private static void AddLinks(SceneObject page)
     {
         Join(page, 420, 200, static (from, to) => new Link(from, to));
         Join(page, 720, 200, static (from, to) => new Link(from, to) { HasArrow = true, Tag = { Text = "4" } });
-        Join(page, 1020, 200, static (from, to) => new Link(from, to) { HasArrow = true, Tag = { Text = "12" } }).Highlight(true)(static () => { });
+        Join(page, 1020, 200, static (from, to) => new Link(from, to) { HasArrow = true, Tag = { Text = "12" } }).Highlight(true).Play();
         Join(page, 62, 330, static (from, to) => new Link(from, to) { IsDotted = true });
         var edge = Join(page, 362, 330, static (from, to) => new Link(from, to));
         var walk = new WalkedPath(NodeLook.Plain);
         page.Add(walk);
-        walk.GoTo((Node)edge.From).Then(walk.GoTo((Node)edge.To))(static () => { });
+        walk.GoTo((Node)edge.From).Then(walk.GoTo((Node)edge.To)).Play();
         var tree = Join(page, 662, 330, static (from, to) => new Link(from, to) { Tag = { Text = "30", Badge = Badge.Delete } });
-        tree.JoinTree()(static () => { });
+        tree.JoinTree().Play();
         var way = Join(page, 962, 330, static (from, to) => new Link(from, to));
-        way.Cover(Palette.Way, 15, 45, isArrow: true)(static () => { });
+        way.Cover(Palette.Way, 15, 45, isArrow: true).Play();
     }
 
     /// <summary>Where much lies over each other nothing shines through.</summary>
@@ -60,8 +60,8 @@ internal static class NodesPage
             page.AddAll([.. links, .. nodes]);
             foreach (Renderer part in (Renderer[])[.. nodes, .. links])
                 part.Alpha = alpha;
-            links[0].JoinTree()(static () => { });
-            links[1].Highlight(true)(static () => { });
+            links[0].JoinTree().Play();
+            links[1].Highlight(true).Play();
         }
     }
 

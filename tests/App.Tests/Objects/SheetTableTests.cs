@@ -16,11 +16,11 @@ public sealed class SheetTableTests : StageTest
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 7; column++)
                 table[row, column].Text = column == 0 ? "from A" : row == 0 ? $"{"ABCDEF"[column - 1]}" : row == 1 ? $"{column * 4}" : "( A )";
-        table.PointAt(3, "AC")(static () => { });
-        table.PointAt(6, "AF")(static () => { });
+        table.PointAt(3, "AC").Play();
+        table.PointAt(6, "AF").Play();
         Ticks(60);
-        table.Write(1, 6, "7", letsOldRise: true)(static () => { });
-        table.Write(2, 6, "( B )")(static () => { });
+        table.Write(1, 6, "7", letsOldRise: true).Play();
+        table.Write(2, 6, "( B )").Play();
         // The old text is behind the pointer now, which can be read all the time.
         Ticks(34);
         StagePicture.Check(World, "table");

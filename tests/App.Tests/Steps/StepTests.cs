@@ -38,7 +38,7 @@ public sealed class StepTests
     {
         using var lesson = new StepLesson((card, steps) =>
         {
-            steps.Add("demo_action_1", Animations.AtOnce(() => card.MoveTo((9, 0), 0.1f)(() => { })));
+            steps.Add("demo_action_1", Animations.AtOnce(() => card.MoveTo((9, 0), 0.1f).Play()));
             steps.Add("demo_action_2", Animations.Nothing);
         });
         lesson.Driver.Press("NextButton");

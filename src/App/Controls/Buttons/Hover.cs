@@ -10,5 +10,5 @@ public static class Hover
         state is ButtonState.Normal or ButtonState.Hovered && before != state && before != ButtonState.Disabled ? Duration : 0;
 
     public static void Tint(Renderer ground, Color color, ButtonState state, ButtonState before) =>
-        ground.TintTo(color, DurationTo(state, before))(static () => { });
+        ground.TintTo(color, DurationTo(state, before)).Play();
 }

@@ -136,7 +136,7 @@ public sealed class SliderWidget : Component
     private void OnPointerDown()
     {
         if (ShowMarker)
-            marker.FadeTo(1, MarkerFadeTime)(static () => { });
+            marker.FadeTo(1, MarkerFadeTime).Play();
         if (!ShowCurrentValue)
             valueText.Text = "";
     }
@@ -144,7 +144,7 @@ public sealed class SliderWidget : Component
     private void OnPointerUp()
     {
         if (ShowMarker)
-            marker.FadeTo(0, MarkerFadeTime)(static () => { });
+            marker.FadeTo(0, MarkerFadeTime).Play();
         if (!ShowCurrentValue)
             UpdateValueText();
         SliderWidgetValueChangeListener?.OnPointerUp();

@@ -64,7 +64,7 @@ public sealed class ValueRow : Component
     public void MoveTo(int index)
     {
         if (index != CurrentIndex)
-            currentItemMark.GlideTo(cells[index].Position, stepTime)(static () => { });
+            currentItemMark.GlideTo(cells[index].Position, stepTime).Play();
         MarkCurrent(index);
         Moved?.Invoke();
     }

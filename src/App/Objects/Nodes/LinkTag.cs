@@ -75,7 +75,7 @@ public sealed class LinkTag : Figure, IPointerTarget
         if (newShift == goal)
             return;
         goal = newShift;
-        this.Go(static at => ref at.shift, newShift, SlideTime)(static () => { });
+        this.Go(static at => ref at.shift, newShift, SlideTime).Play();
     }
 
     public override string Describe() => $"weight \"{text}\" {badge}{(shift == 0 ? "" : $" shifted {shift:F2}")}";

@@ -62,5 +62,5 @@ public sealed class ValueLabel : Label
         });
     };
 
-    private void Lift(float to) => this.Go(static at => ref at.lift, to, LiftTime)(static () => { });
+    private void Lift(float to) => this.Go(static at => ref at.lift, to, LiftTime).Play();
 }

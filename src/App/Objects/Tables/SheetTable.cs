@@ -124,7 +124,7 @@ public sealed class SheetTable : Component
     {
         (rising.Text, rising.TextSize) = (cell.Text, cell.Style.Size);
         (rising.Position, rising.Alpha) = (cell.Position, 1);
-        rising.FadeTo(0, RisingTime)(static () => { });
-        rising.MoveTo(cell.Position with { Y = RisingHeight - WorldPosition.Y }, RisingSpeed)(static () => { });
+        rising.FadeTo(0, RisingTime).Play();
+        rising.MoveTo(cell.Position with { Y = RisingHeight - WorldPosition.Y }, RisingSpeed).Play();
     }
 }

@@ -73,7 +73,7 @@ public sealed class ArraySearch : UiEventListener, IArrayChangeListener
         var steps = new StepTable();
         writeSteps(commands.State.Values, value, steps);
         // Nobody has to wait until the value is named.
-        Start(new(commands.State.Values, "array_linear_search_next_button", steps, 0), AtOnce(() => board.Begin(value)(static () => { })));
+        Start(new(commands.State.Values, "array_linear_search_next_button", steps, 0), AtOnce(() => board.Begin(value).Play()));
     }
 
     private void AskForValues()

@@ -46,8 +46,8 @@ public sealed class ArrayFigure : LessonPicture
         row.FocusFields(static _ => true),
         Together(expressions.Select(static expression => expression.FadeTo(0, 1 / 6f))),
         InTurn(
-            jumps[0].Grow(JumpTime), AtOnce(() => Flash(Reached[1])(static () => { })),
-            jumps[1].Grow(JumpTime), AtOnce(() => Flash(Reached[2])(static () => { })),
+            jumps[0].Grow(JumpTime), AtOnce(() => Flash(Reached[1]).Play()),
+            jumps[1].Grow(JumpTime), AtOnce(() => Flash(Reached[2]).Play()),
             jumps[2].Grow(JumpTime), Flash(Reached[3])));
 
     private Animation Flash(int index) => row.Tint(index, Palette.Look, 1 / 30f).Then(row.Tint(index, Palette.Paper, 0.25f));

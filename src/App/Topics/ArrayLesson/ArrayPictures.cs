@@ -45,7 +45,7 @@ internal static class ArrayPictures
     public static LessonPicture StaticAndDynamic()
     {
         var (fixedRow, growingRow) = (Rows.Small(5, (181, 220)), Rows.Small(10, (181, 440)));
-        growingRow.Focus(static i => i < 5)(static () => { });
+        growingRow.Focus(static i => i < 5).Play();
         return new()
         {
             Children =
@@ -67,7 +67,7 @@ internal static class ArrayPictures
     public static LessonPicture Halving()
     {
         var (longer, shorter) = (Rows.Small(8, (289, 276), "A", "B"), Rows.Small(4, (289, 466), "A", "B"));
-        longer.Focus(static _ => false)(static () => { });
+        longer.Focus(static _ => false).Play();
         return new()
         {
             Children =

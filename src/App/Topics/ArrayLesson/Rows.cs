@@ -53,7 +53,7 @@ internal static class Rows
     {
         row.Position = Stage.ToWorld(middle);
         row.Values.Set(values);
-        row.Show()(static () => { });
+        row.Show().Play();
         return row;
     }
 }

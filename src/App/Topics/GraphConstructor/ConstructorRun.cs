@@ -83,7 +83,7 @@ public sealed class ConstructorRun : Component
     private Animation Raise(StartFlag flag, GcVertex vertex) => Animations.AtOnce(() =>
     {
         flag.Position = Stage.ToWorld(room.Find(flag, vertex, flags.TakeWhile(other => other != flag))).WithZ(FlagDepth);
-        flag.FadeTo(1, FlagTime)(static () => { });
+        flag.FadeTo(1, FlagTime).Play();
     });
 
     private void Show(RunState state)

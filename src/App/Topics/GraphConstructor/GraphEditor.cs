@@ -38,7 +38,7 @@ public sealed class GraphEditor : Component
     public void Show(bool isSeen)
     {
         canvas.Show(isSeen);
-        board.FadeTo(isSeen ? 1 : 0, Face.FadeTime)(static () => { });
+        board.FadeTo(isSeen ? 1 : 0, Face.FadeTime).Play();
         if (isSeen)
             Graph.Edit(isDeleting: false);
     }

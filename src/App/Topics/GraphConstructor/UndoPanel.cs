@@ -45,13 +45,13 @@ public sealed class UndoPanel : Component
         restore = undo;
         countdown?.Stop();
         countdown = StartRoutine(CountDown(messageKey, name));
-        this.FadeTo(1, FadeTime)(static () => { });
+        this.FadeTo(1, FadeTime).Play();
     }
 
     public void Hide()
     {
         countdown?.Stop();
-        this.FadeTo(0, FadeTime)(static () => { });
+        this.FadeTo(0, FadeTime).Play();
     }
 
     private void Restore()

@@ -71,7 +71,7 @@ public sealed class GraphBoard : Component
     {
         var shortest = links.Values.Min(LengthOf);
         // Weights take longer than the lines they stand on, and nobody waits for them.
-        Together(links.Values.Select(static link => AtOnce(() => link.Tag.Alpha = 0).Then(link.Tag.FadeTo(1, WeightTime))))(static () => { });
+        Together(links.Values.Select(static link => AtOnce(() => link.Tag.Alpha = 0).Then(link.Tag.FadeTo(1, WeightTime)))).Play();
         Together([
             .. vertices.Select(vertex => vertex.FadeTo(1, VertexTime)),
             .. links.Values.Select(link => AtOnce(() => link.Alpha = 1)

@@ -34,7 +34,7 @@ public abstract class BaseHashTableAlgorithm<TState> : UiEventListener
     /// <summary>Says whether the table is empty, and what Undo can do. A notice that was to come and shall go in the same moment goes.</summary>
     protected void Show(HTable table)
     {
-        emptyNotice.FadeTo(table.IsEmpty && Commands.IsIdle ? 1 : 0)(static () => { });
+        emptyNotice.FadeTo(table.IsEmpty && Commands.IsIdle ? 1 : 0).Play();
         Dock.UndoButton.Allow(Commands.Count > 0, isWaiting: !Commands.IsIdle);
     }
 }

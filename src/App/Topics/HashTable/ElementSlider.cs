@@ -37,7 +37,7 @@ public sealed class ElementSlider : Component, ISliderValueListener
         foreach (var (i, label) in labels.Index())
         {
             (label.Style, label.Color) = i == state.Position ? (ChosenStyle, Palette.Ink) : (TextRoles.Pointer, Palette.Label);
-            label.FadeTo(state.Table.Contains(ChemicalElement.All[i]) ? InsertedAlpha : 1)(static () => { });
+            label.FadeTo(state.Table.Contains(ChemicalElement.All[i]) ? InsertedAlpha : 1).Play();
         }
     }
 

@@ -30,11 +30,11 @@ public sealed class GlowArrows : Figure
         if (wereShown)
             return;
         wereShown = true;
-        this.FadeTo(1)(static () => { });
-        this.FadeTo(0).After(this, ShownTime)(static () => { });
+        this.FadeTo(1).Play();
+        this.FadeTo(0).After(this, ShownTime).Play();
     }
 
-    public void Hide() => this.FadeTo(0, HideTime)(static () => { });
+    public void Hide() => this.FadeTo(0, HideTime).Play();
 
     protected override void Draw(SKCanvas canvas)
     {

@@ -28,7 +28,7 @@ public sealed class HashBoard : Component
     {
         for (var slot = 0; slot < HTable.SlotCount; slot++)
             foreach (var element in table.GetChain(slot).Reverse())
-                PutAtStart(element)(static () => { });
+                PutAtStart(element).Play();
     }
 
     public Animation PutAtStart(ChemicalElement element) => done => RowOf(element).PutAtStart(new HashItem(element) { Clicked = ItemClicked })(done);

@@ -53,10 +53,10 @@ public sealed class HashTableRemovingAlgorithm : BaseHashTableAlgorithm<RemovalS
         if (State.Chosen is { } before)
         {
             Commands.Set(chosen);
-            Board[before].Choose(false)(static () => { });
+            Board[before].Choose(false).Play();
         }
         else
             Commands.Do(chosen, Animations.Nothing);
-        Board[element].Choose(true)(static () => { });
+        Board[element].Choose(true).Play();
     }
 }

@@ -60,7 +60,7 @@ public sealed class HeapSortArray : Component
         Values.At(i, value => Animations.Together(value.MoveTo(PlaceOf(i), 2), value.ScaleTo(isColumn ? SmallScale : 1))))));
 
     private void Dim(float cellAlpha, Func<int, float> valueAlpha) =>
-        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => Animations.AtOnce(() => value.Alpha = valueAlpha(i)))))(static () => { });
+        ForAll(i => Animations.Together(items[i].Dim(cellAlpha), Values.At(i, value => Animations.AtOnce(() => value.Alpha = valueAlpha(i))))).Play();
 
     private static Animation ForAll(Func<int, Animation> animate) => Animations.Together(Enumerable.Range(0, Length).Select(animate));
 

@@ -20,7 +20,7 @@ public sealed class HeapSortItem : Component
     }
 
     /// <summary>The colour of the cell in the column.</summary>
-    public Color Color { set => inColumn.TintTo(value)(static () => { }); }
+    public Color Color { set => inColumn.TintTo(value).Play(); }
 
     public Animation Show() => Animations.Together(inRow.FadeTo(1, 0.33f), index.FadeTo(1, 0.33f));
 

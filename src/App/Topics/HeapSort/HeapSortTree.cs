@@ -40,7 +40,7 @@ public sealed class HeapSortTree : Component
     public void SetColors(Func<int, Color> colorOf)
     {
         for (var i = 0; i < nodes.Length; i++)
-            nodes[i].ChangeLook(new(colorOf(i)))(static () => { });
+            nodes[i].ChangeLook(new(colorOf(i))).Play();
     }
 
     private Animation Fade(int index, float alpha, float seconds) => Together(

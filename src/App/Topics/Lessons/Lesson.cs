@@ -49,10 +49,10 @@ public sealed class Lesson : BaseAlgoActivity
 
         var note = Notes.FirstOrDefault(note => note.First <= position && position <= note.Last);
         noteButton.Callback = note is null ? null : note.Open;
-        noteButton.FadeTo(note is null ? 0 : 1)(static () => { });
+        noteButton.FadeTo(note is null ? 0 : 1).Play();
 
         foreach (var (first, last, thing) in Parts)
-            thing.FadeTo(first <= position && position <= last ? 1 : 0)(static () => { });
+            thing.FadeTo(first <= position && position <= last ? 1 : 0).Play();
     }
 
     protected override void OnDestroy()

@@ -26,7 +26,7 @@ internal sealed class QueueRing : PlayGround
         string[] values = ["8", "3", "5", "0"];
         queue.Set(values);
         foreach (var value in values)
-            array.Fill(rear = Next(rear), value)(static () => { });
+            array.Fill(rear = Next(rear), value).Play();
         rearPointer.Position = PlaceOf(rearPointer, rear);
     }
 
@@ -65,7 +65,7 @@ internal sealed class QueueRing : PlayGround
         if (cell == otherCell)
             place += (pointer.Position.X > place.X ? StepAside : -StepAside, 0);
         else
-            other.MoveTo(PlaceOf(other, otherCell), 0.125f)(static () => { });
+            other.MoveTo(PlaceOf(other, otherCell), 0.125f).Play();
         pointer.MoveTo(place, cell < before ? 1 : 0.5f)(done);
     };
 

@@ -36,7 +36,7 @@ internal sealed class QueueToy : PlayGround
     private Vector3 RearPlace => PlaceBelow(Last, Last == 0 ? LowerTagY : TagY);
 
     /// <summary>Nobody has to wait until the tag stands at the new value.</summary>
-    protected override Animation Add(string value) => queue.Enqueue(value).Then(() => PointAtEnds(0)(static () => { }));
+    protected override Animation Add(string value) => queue.Enqueue(value).Then(() => PointAtEnds(0).Play());
 
     /// <summary>The tag starts with the last value, which is the last to move up.</summary>
     protected override Animation Take() => Together(queue.Dequeue(), done => PointAtEnds(Last * queue.Boxes.Delay)(done));

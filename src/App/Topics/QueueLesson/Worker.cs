@@ -19,7 +19,7 @@ internal sealed class Worker : Component
     public void Start()
     {
         wheel.Start();
-        task.FadeTo(1)(static () => { });
+        task.FadeTo(1).Play();
     }
 
     public Animation Finish() => wheel.Stop().Then(Together(task.FadeTo(0, 0.125f), check.FadeTo(1)));

@@ -56,7 +56,7 @@ public sealed partial class BstTree : Component
         if (tree.FindParent(key) is { } parent)
             (previewLine = Join(nodes[parent.Key], preview)).IsDotted = true;
         if (isNew)
-            Together(Appear(preview), Appear(previewLine))(static () => { });
+            Together(Appear(preview), Appear(previewLine)).Play();
     }
 
     public void HidePreview()

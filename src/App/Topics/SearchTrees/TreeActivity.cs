@@ -96,7 +96,7 @@ public sealed class TreeActivity : UiEventListener
     private void Finish()
     {
         commands.Forget();
-        board.ClearMarks()(static () => { });
+        board.ClearMarks().Play();
         if (State.IsInsertion)
             Rest("tree_to_add_another_node", TreeOperation.Inserted(State.Key!.Value));
         else

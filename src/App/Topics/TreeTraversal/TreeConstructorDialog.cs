@@ -86,7 +86,7 @@ public sealed class TreeConstructorDialog : Dialog, ISliderValueListener
     private void SetMode(bool removes)
     {
         isRemoving = removes;
-        slider.FadeTo(removes ? 0 : 1, SliderFadeTime)(static () => { });
+        slider.FadeTo(removes ? 0 : 1, SliderFadeTime).Play();
         if (removes)
             Refresh();
         else

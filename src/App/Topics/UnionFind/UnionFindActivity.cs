@@ -51,7 +51,7 @@ public sealed class UnionFindActivity : UiEventListener
         if (!commands.IsIdle || State.Running is not { } done)
             return;
         commands.Forget();
-        board.HideRoots()(static () => { });
+        board.HideRoots().Play();
         commands.Set(new(done.After) { Message = done.After.IsOneSet ? "uf_all_nodes_merged" : "uf_initial_message", Log = [.. State.Log, done.LogEntry] });
     }
 

@@ -28,7 +28,7 @@ public sealed class UnionFindBoard : Component
             forest.Nodes[element].Clicked = () => NodeClicked?.Invoke(clicked);
             forest.Nodes[element].Object.Add(rootTags[element]);
             if (sets.IsRoot(element))
-                ShowRank(element, sets.Ranks[element])(static () => { });
+                ShowRank(element, sets.Ranks[element]).Play();
         }
     }
 

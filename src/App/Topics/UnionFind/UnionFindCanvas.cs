@@ -36,6 +36,6 @@ public sealed class UnionFindCanvas : Component
         dock.Say((state.Running?.Steps.MessageAfter(state.Played) ?? state.Message).BuildMessage());
         if (state is { Running: { } running, Played: > 0 })
             context.Text = running.Title;
-        context.FadeTo(state.Played > 0 ? 1 : 0)(static () => { });
+        context.FadeTo(state.Played > 0 ? 1 : 0).Play();
     }
 }

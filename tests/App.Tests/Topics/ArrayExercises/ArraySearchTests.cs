@@ -48,7 +48,7 @@ public sealed class ArraySearchTests : IDisposable
         var stands = new List<string>();
         for (var i = 0; i < steps.Count; i++)
         {
-            driver.World.WithoutMotion(() => steps[i](static () => { }));
+            driver.World.WithoutMotion(() => steps[i].Play());
             if (driver.World.Seen<BoundMarker>().ToList() is [var left, var right] && stands.LastOrDefault() != $"{CellOf(left)} {CellOf(right)}")
                 stands.Add($"{CellOf(left)} {CellOf(right)}");
         }
@@ -133,9 +133,9 @@ public sealed class ArraySearchTests : IDisposable
             ArraySearches.WriteLinear(values, value, board, steps);
         driver.World.WithoutMotion(() =>
         {
-            board.Begin(value)(static () => { });
+            board.Begin(value).Play();
             for (var i = 0; i < steps.Count; i++)
-                steps[i](static () => { });
+                steps[i].Play();
         });
     }
 

@@ -12,7 +12,7 @@ public sealed class DrawnLineTests : StageTest
         using var before = StagePicture.Draw(World);
         Assert.Equal(empty.Bytes, before.Bytes);
 
-        line.Grow(0.1f)(static () => { });
+        line.Grow(0.1f).Play();
         Ticks(10);
         using var after = StagePicture.Draw(World);
         Assert.NotEqual(empty.Bytes, after.Bytes);

@@ -83,11 +83,11 @@ public sealed class SearchTreeTests : IDisposable
         Assert.Equal(7, steps.Tree.Height);
         for (var i = 0; i < steps.Count; i++)
         {
-            steps[i](static () => { });
+            steps[i].Play();
             driver.Settle();
         }
         Assert.All(board.Object.FindAll<Node>(), static node => Assert.InRange(node.Position.Y, -2.45f, 2.5f));
-        board.ClearMarks()(static () => { });
+        board.ClearMarks().Play();
         driver.Settle();
         AssertShown(steps.Tree);
 

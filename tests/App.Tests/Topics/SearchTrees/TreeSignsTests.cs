@@ -65,10 +65,10 @@ public sealed class TreeSignsTests : IDisposable
         var steps = isThere ? TreeSteps.Delete(board, tree, key) : TreeSteps.Insert(board, tree, key);
         for (var i = 0; i < steps.Count; i++)
         {
-            steps[i](static () => { });
+            steps[i].Play();
             Check(steps.MessageAfter(i + 1)!.BuildMessage());
         }
-        board.ClearMarks()(static () => { });
+        board.ClearMarks().Play();
         driver.Settle();
         return steps.Tree;
 
