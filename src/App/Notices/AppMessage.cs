@@ -49,6 +49,7 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
         if (!IsActive || isHiding)
             return;
         isHiding = true;
+        World.Current.Pointer.IgnoreSecondClick();
         // What closing means belongs to the message that is closed, whatever is shown next.
         var closed = messageType;
         fader.Hide(FadeOutTime, () =>

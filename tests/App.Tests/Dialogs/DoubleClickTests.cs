@@ -142,6 +142,16 @@ public sealed class DoubleClickTests
     public void Two_clicks_that_close_something_do_what_one_does(AlgorithmKind? topic, params string[] way) =>
         Assert.Equal(See(topic, way, static (driver, last) => driver.Press(last)), See(topic, way, static (driver, last) => DoubleClick(driver, last, 20)));
 
+    [Fact]
+    public void A_double_click_that_closes_a_notice_opens_no_topic_behind_it()
+    {
+        using var driver = new AppDriver();
+        AppMessage.Instance.ShowInfo("News");
+        driver.Settle();
+        DoubleClick(driver, "Close message");
+        Assert.Null(GameManager.Instance.Front);
+    }
+
     private static IReadOnlyList<string> See(AlgorithmKind? topic, string[] way, Action<AppDriver, string> end)
     {
         using var driver = new AppDriver();
