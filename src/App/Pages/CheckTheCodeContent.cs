@@ -13,6 +13,10 @@ public sealed class CheckTheCodeContent : Component
     private bool isAdjusted;
     private Routine? telling;
 
+    // The place where the learner reads, and the nearest one for which a shorter page had room.
+    private float place;
+    private float shownPlace;
+
     public PanelStyle PanelStyle { get; init; }
 
     public CodeTopic? CodeListingType { get; init; }
@@ -62,13 +66,15 @@ public sealed class CheckTheCodeContent : Component
     public void Adjust()
     {
         var view = Object.Parent?.Get<ScrollView>();
-        var y = view?.ContentY ?? 0;
-        var read = Object.Children.Count(part => part.Position.Y + part.Size.Y <= y);
+        if (view is not null && view.ContentY != shownPlace)
+            place = view.ContentY;
+        var read = Object.Children.Count(part => part.Position.Y + part.Size.Y <= place);
         var before = FindRoom(read);
         Build();
         // A snippet may be much longer in one language than in the other.
         if (before is { } old && FindRoom(read) is { } now)
-            view?.ContentY = now.Y + (y - old.Y) * (y > old.Y ? now.Height / old.Height : 1);
+            view?.ContentY = place = now.Y + (place - old.Y) * (place > old.Y ? now.Height / old.Height : 1);
+        shownPlace = view?.ContentY ?? 0;
         isAdjusted = false;
         Tell();
     }

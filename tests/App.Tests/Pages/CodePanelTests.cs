@@ -168,6 +168,16 @@ public sealed class CodePanelTests : IDisposable
         driver.Press("Programming language");
         driver.PressAndSettle("programming_language_java");
         Assert.Equal(nearItsEnd, View.ContentY, 2);
+
+        // The shorter page ends before there is room for the place.
+        View.ContentY = float.MaxValue;
+        var end = View.ContentY;
+        driver.Press("Programming language");
+        driver.PressAndSettle("programming_language_python");
+        Assert.InRange(View.ContentY, 1, end - 1);
+        driver.Press("Programming language");
+        driver.PressAndSettle("programming_language_java");
+        Assert.Equal(end, View.ContentY, 2);
     }
 
     [Fact]
