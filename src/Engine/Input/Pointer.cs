@@ -145,7 +145,9 @@ public sealed class Pointer(World world)
             return;
         pressed = null;
         target.OnPointerCancel();
-        dragging.OnDragStart(point);
+        // Where it became a drag: between two pictures of a slow computer the pointer may have gone all of its way.
+        var way = point - pressPoint;
+        dragging.OnDragStart(pressPoint + way * (DragThreshold / way.Length));
     }
 
     /// <summary>An object that has gone or is hidden takes nothing more.</summary>

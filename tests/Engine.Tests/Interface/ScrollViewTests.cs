@@ -76,6 +76,15 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(held, view.ContentY);
     }
 
+    [Fact]
+    public void A_swipe_that_is_over_before_the_next_picture_scrolls_as_far()
+    {
+        world.Pointer.Press((200, 400));
+        world.Pointer.Move((200, 200));
+        world.Pointer.Release((200, 200));
+        Assert.InRange(view.ContentY, 190, 200);
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
