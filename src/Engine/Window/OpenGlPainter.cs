@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -8,6 +9,7 @@ namespace Merovane.Engine;
 internal sealed unsafe class OpenGlPainter : IPainter
 {
     private const uint Rgba8 = 0x8058;
+    private const uint Renderer = 0x1F01;
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* openGl;
@@ -37,13 +39,13 @@ internal sealed unsafe class OpenGlPainter : IPainter
     }
 
     /// <summary>Null when the system has no OpenGL that can draw here.</summary>
-    public static OpenGlPainter? TryCreate(SDL_Window* window)
+    public static OpenGlPainter? TryCreate(SDL_Window* window, bool acceptsEmulation)
     {
         var openGl = SDL_GL_CreateContext(window);
         if (openGl == null)
             return null;
 
-        using var functions = GRGlInterface.CreateOpenGl(Find);
+        using var functions = acceptsEmulation || !IsEmulated() ? GRGlInterface.CreateOpenGl(Find) : null;
         var context = functions is null ? null : GRContext.CreateGl(functions);
         if (context is null)
         {
@@ -85,6 +87,14 @@ internal sealed unsafe class OpenGlPainter : IPainter
 
     // Under GLX the look-up answers any name, and Skia then crashes calling the EGL functions that it believes to have found.
     private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
+
+    // A virtual machine or a remote desktop has a card's device, too, but no card that draws.
+    private static bool IsEmulated()
+    {
+        var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        var renderer = getString == null ? null : Marshal.PtrToStringUTF8(getString(Renderer));
+        return renderer is not null && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe"));
+    }
 
     private static int Granted(SDL_GLAttr attribute)
     {

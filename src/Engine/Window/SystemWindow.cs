@@ -21,7 +21,7 @@ internal sealed unsafe class SystemWindow : IDisposable
     public SystemWindow(WindowOptions options)
     {
         this.options = options;
-        painter = Open(options.UsesOpenGl);
+        painter = Open(options.TriesOpenGl);
     }
 
     public bool IsVisible => !hasShown || (SDL_GetWindowFlags(window) &
@@ -105,12 +105,12 @@ internal sealed unsafe class SystemWindow : IDisposable
         if (usesOpenGl)
         {
             OpenGlPainter.Prepare();
-            if (Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) && OpenGlPainter.TryCreate(window) is { } openGl)
+            if (Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) && OpenGlPainter.TryCreate(window, acceptsEmulation: options.UsesOpenGl == true) is { } openGl)
                 return openGl;
             SDL_DestroyWindow(window);
         }
-        if (options.UsesOpenGl)
-            StandardError.Write("OpenGL cannot draw here, so the processor does.");
+        if (options.TriesOpenGl)
+            StandardError.Write("No graphics card can draw here, so the processor does.");
         return Create(0) ? new ProcessorPainter(window) : throw new NoDisplayException();
     }
 
