@@ -136,6 +136,9 @@ public sealed class ScrollView : Component, IDragTaker, IWheelTaker, IArranging
             ContentY += velocity * World.TickTime;
             velocity = contentY == before ? 0 : velocity * glide;
         }
+        // What is left would take long and is hardly seen, but a slow finger on a trackpad turns by nothing else.
+        if (glide == WheelGlide)
+            ContentY += velocity * World.TickTime / (1 - WheelGlide);
         velocity = 0;
     }
 }

@@ -30,13 +30,18 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Theory]
-    [InlineData(200)]
-    [InlineData(704)]
-    public void A_notch_of_the_wheel_goes_a_fixed_way_and_ends_over_the_bar_too(float x)
+    [InlineData(200, 1)]
+    [InlineData(200, 120)]
+    [InlineData(704, 1)]
+    public void A_notch_of_the_wheel_goes_a_fixed_way_however_slowly_and_ends_over_the_bar_too(float x, int parts)
     {
-        world.Pointer.Wheel((x, 200), (0, -1));
+        for (var i = 0; i < parts; i++)
+        {
+            world.Pointer.Wheel((x, 200), (0, -1f / parts));
+            Ticks(2);
+        }
         Ticks(60);
-        Assert.InRange(view.ContentY, 100, 111);
+        Assert.Equal(110, view.ContentY, 0.1f);
         Assert.False(world.IsMoving);
     }
 
