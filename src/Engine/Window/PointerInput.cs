@@ -3,6 +3,9 @@ namespace Merovane.Engine;
 /// <summary>Makes one steady pointer of raw mouse events: each press has its release, and only the last of many moves counts.</summary>
 internal sealed class PointerInput(World world)
 {
+    private const float PartsOfNotch = 120;
+    private const float FingerShare = 0.4f;
+
     private Vector2 place;
     private bool hasMoved;
     private bool isPressed;
@@ -45,8 +48,12 @@ internal sealed class PointerInput(World world)
 
     public void Turn(Vector2 point, Vector2 notches)
     {
+        // Even the finest wheel turns by whole parts of a notch. Under Wayland a finger on a trackpad does not, and each ten pixels
+        // of its way count as a notch, though no program scrolls as far for them.
+        var parts = notches.Y * PartsOfNotch;
+        var isFinger = MathF.Abs(parts - MathF.Round(parts)) > 0.01f;
         MoveTo(point);
-        world.Guard(() => world.Pointer.Wheel(point, notches));
+        world.Guard(() => world.Pointer.Wheel(point, isFinger ? notches * FingerShare : notches));
     }
 
     public void Enter() => hasLeft = false;

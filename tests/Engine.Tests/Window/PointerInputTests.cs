@@ -68,13 +68,27 @@ public sealed class PointerInputTests : IDisposable
         Assert.False(target.IsClicked);
     }
 
-    private sealed class Listener : Component, IPointerTarget
+    [Theory]
+    [InlineData(-3, -3)]
+    [InlineData(0.125f, 0.125f)]
+    [InlineData(1 / 120f, 1 / 120f)]
+    [InlineData(0.087f, 0.0348f)]
+    [InlineData(-1.21f, -0.484f)]
+    public void A_finger_on_a_trackpad_scrolls_less_far_than_the_finest_wheel(float notches, float expected)
+    {
+        pointer.Turn((1, 1), (0, notches));
+        Assert.Equal(expected, target.Notches, 0.0001f);
+    }
+
+    private sealed class Listener : Component, IPointerTarget, IWheelTaker
     {
         private readonly List<string> heard = [];
 
         public Listener() => Size = (100, 100);
 
         public bool IsClicked { get; private set; }
+
+        public float Notches { get; private set; }
 
         public void Heard(params string[] expected)
         {
@@ -88,5 +102,11 @@ public sealed class PointerInputTests : IDisposable
         public void OnPointerDrag(Vector2 point) => heard.Add($"drag {point.X}");
         public void OnPointerUp(Vector2 point) => heard.Add($"up {point.X}");
         public void OnClick() => IsClicked = true;
+
+        public bool OnWheel(Vector2 notches)
+        {
+            Notches = notches.Y;
+            return true;
+        }
     }
 }
