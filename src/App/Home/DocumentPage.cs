@@ -7,7 +7,7 @@ public sealed class DocumentPage : Component
     private const float Margin = 32;
 
     private readonly StagePage page;
-    private readonly ScrollView view = new() { Position = (0, 104), Size = (Stage.Width, Stage.Height - 104), ReachesDown = true };
+    private readonly ScrollView view = new() { Position = (0, 104), Size = (Stage.Width, Stage.Height - 104), ReachesOut = true };
     private readonly Label text = new() { Style = TextRoles.CodePageText, Color = Palette.Ink, Position = ((Stage.Width - TextWidth) / 2, Margin), Size = (TextWidth, 0) };
     private readonly Func<string> buildText;
     private readonly IReadOnlyList<DocumentLink> links;

@@ -26,7 +26,7 @@ public sealed class MainMenu : Component
         {
             Position = (0, ViewTop),
             Size = (Stage.Width, Stage.Height - ViewTop),
-            ReachesDown = true,
+            ReachesOut = true,
             Content = new SceneObject("Cards") { Size = (Stage.Width, FirstRow + rows * RowStep - Gap + BottomMargin), Children = [.. buttons.Select(static button => button.Object)] },
         };
         Object.AddAll([view, StageScrollBar.For(view)]);

@@ -10,7 +10,7 @@ public sealed class CodePage : Component
     public CodePage(CheckTheCodeContent content)
     {
         Name = "CheckTheCode";
-        var view = new ScrollView { Position = (0, Top), Size = (Stage.Width, Stage.Height - Top), ReachesDown = true, Content = content };
+        var view = new ScrollView { Position = (0, Top), Size = (Stage.Width, Stage.Height - Top), ReachesOut = true, Content = content };
         Object.AddAll([
             view, StageScrollBar.For(view),
             new SceneObject("Choices")

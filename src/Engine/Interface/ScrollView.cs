@@ -39,8 +39,8 @@ public sealed class ScrollView : Component, IDragTaker, IWheelTaker, IArranging
         }
     }
 
-    /// <summary>Lets the content go on below the view, to the end of the window; for views that end with the stage.</summary>
-    public bool ReachesDown { init => mask.ReachesDown = value; }
+    /// <summary>Lets the view go on below and beside the stage, to the edges of the window; for views that end with the stage.</summary>
+    public bool ReachesOut { init => mask.ReachesOut = value; }
 
     /// <summary>How far the content has been pushed up out of the view.</summary>
     public float ContentY

@@ -48,13 +48,13 @@ public sealed class ScrollViewTests : IDisposable
     [Fact]
     public void A_view_at_the_end_of_the_stage_goes_on_where_the_window_does()
     {
-        var page = new ScrollView { Position = (500, 350), Size = (100, 400), ReachesDown = true };
+        var page = new ScrollView { Position = (0, 350), Size = (Stage.Width, 400), ReachesOut = true };
         world.Root.Add(new Canvas { Children = [page] });
         page.Content = new SceneObject { Size = (100, 1000) };
-        world.Pointer.Wheel((550, 900), (0, -1));
-        world.Pointer.Wheel((200, 900), (0, -1));
+        foreach (var place in new Vector2[] { (200, 900), (-30, 500), (Stage.Width + 30, 500) })
+            world.Pointer.Wheel(place, (0, -1));
         Ticks(60);
-        Assert.InRange(page.ContentY, 100, 111);
+        Assert.Equal(330, page.ContentY, 0.1f);
         Assert.Equal(0, view.ContentY);
     }
 
