@@ -36,6 +36,19 @@ public sealed class InfoDialogTests : DialogTest
         Assert.Equal(0, Y("a1"));
     }
 
+    [Theory]
+    [InlineData("Next page")]
+    [InlineData("Close dialog")]
+    [InlineData(null)]
+    public void The_wheel_moves_the_page_also_from_the_buttons_and_from_beside_the_window(string? button)
+    {
+        ShowPages();
+        var place = button is null ? (1300, 40) : AppDriver.MiddleOf(dialog.Object.FindAll<Button>().Single(at => at.Name == button));
+        World.Pointer.Wheel(place, (0, -1));
+        Ticks(60);
+        Assert.Equal(-110, Y("a1"), 0.1f);
+    }
+
     [Fact]
     public void New_pages_after_a_restart_open_where_the_learner_was()
     {
