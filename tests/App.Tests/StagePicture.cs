@@ -23,11 +23,11 @@ internal static class StagePicture
         Assert.Fail($"The stage looks different now. Look at {result}; if it is good, such a picture made on Linux takes the place of tests/App.Tests/Pictures/{name}.png");
     }
 
-    public static SKBitmap Draw(World world)
+    public static SKBitmap Draw(World world, float scale = 1)
     {
-        var bitmap = new SKBitmap((int)Stage.Width, (int)Stage.Height);
+        var bitmap = new SKBitmap((int)(Stage.Width * scale), (int)(Stage.Height * scale));
         using var canvas = new SKCanvas(bitmap);
-        world.Draw(canvas, SKMatrix.Identity);
+        world.Draw(canvas, SKMatrix.CreateScale(scale, scale));
         return bitmap;
     }
 

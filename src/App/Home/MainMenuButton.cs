@@ -14,8 +14,8 @@ public sealed class MainMenuButton : Button
     private const float PressedAlpha = 0.2f;
 
     private readonly Topic topic;
-    private readonly Shape paper = new() { Color = Palette.Paper, Radius = 18, Size = (Width, Height) };
-    private readonly CardPanel bottomPanel = new() { Position = (0, PictureHeight), Size = (Width, Height - PictureHeight) };
+    // The ground of the title goes on below the picture, or a seam would show between them.
+    private readonly Shape paper = new() { Radius = 18, Size = (Width, Height) };
     private readonly Label title = new()
     {
         Style = TextRoles.CardTitle with { MaxLines = 2, MinSize = 24 },
@@ -29,7 +29,7 @@ public sealed class MainMenuButton : Button
         this.topic = topic;
         Name = topic.Card!.TitleKey;
         Size = (Width, Height);
-        paper.Object.AddAll([new Picture { Source = $"Images/HomeScreen/{topic.Card.Picture}", Size = (Width, PictureHeight) }, bottomPanel, title]);
+        paper.Object.AddAll([new Picture { Source = $"Images/HomeScreen/{topic.Card.Picture}", Size = (Width, PictureHeight) }, title]);
         Object.Add(paper);
         OnStateChanged(State);
     }
@@ -47,7 +47,7 @@ public sealed class MainMenuButton : Button
     protected override void OnStateChanged(ButtonState before)
     {
         paper.Shadow = State == ButtonState.Pressed ? null : Shadows.Lip;
-        Hover.Tint(bottomPanel, Color.Lerp(Palette.Paper, topic.Card!.Color, State == ButtonState.Pressed ? PressedAlpha : PanelAlpha), State, before);
+        Hover.Tint(paper, Color.Lerp(Palette.Paper, topic.Card!.Color, State == ButtonState.Pressed ? PressedAlpha : PanelAlpha), State, before);
         var (from, to) = (paper.Position.Y, State switch { ButtonState.Hovered => -HoverRise, ButtonState.Pressed => PressDepth, _ => 0 });
         new Motion(paper)
         {

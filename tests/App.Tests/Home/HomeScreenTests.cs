@@ -18,6 +18,21 @@ public sealed class HomeScreenTests : IDisposable
         Assert.Equal(TopicTable.All.Count(static topic => topic.Card is not null), driver.World.Root.FindAll<MainMenuButton>().Count);
     }
 
+    [Theory]
+    [InlineData(1366)]
+    [InlineData(1920)]
+    public void No_paler_line_parts_the_picture_of_a_card_from_its_title(int width)
+    {
+        var scale = width / Stage.Width;
+        using var picture = StagePicture.Draw(driver.World, scale);
+        foreach (var name in new[] { "hs_array", "hs_hash_table_insert", "hs_insertion_sort" })
+        {
+            var (x, y, _) = driver.Find(name).WorldPosition;
+            var blues = Enumerable.Range(100, 24).Select(row => picture.GetPixel((int)((x + 10) * scale), (int)((y + row) * scale)).Blue);
+            Assert.Equal(blues.OrderDescending(), blues);
+        }
+    }
+
     [Fact]
     public void A_card_rises_softly_and_sinks_at_once()
     {
