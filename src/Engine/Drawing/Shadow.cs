@@ -17,11 +17,11 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
         var paint = Paints.Fill(Color, alpha);
         paint.MaskFilter = blur;
         canvas.Save();
-        // Only a rim is seen, and see-through colours take their time.
-        if (isCovered && blur is null)
-            canvas.ClipRect((box with { Y = box.Bottom - radius, Height = radius + Drop }).Grown(1).ToSkia());
-        else if (isCovered)
+        if (isCovered && blur is not null)
             canvas.ClipRect(box.Grown(-radius / 2).ToSkia(), SKClipOperation.Difference);
+        // Only a rim is seen, and see-through colours take their time. Where an opaque one began, the soft edge of the shape would have a notch.
+        else if (isCovered && Color.A < 1)
+            canvas.ClipRect((box with { Y = box.Bottom - radius, Height = radius + Drop }).Grown(1).ToSkia());
         if (alpha < 1)
         {
             using var shape = new SKRoundRect(box.ToSkia(), radius);

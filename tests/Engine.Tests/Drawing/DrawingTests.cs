@@ -80,6 +80,17 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void A_shadow_leaves_no_notch_in_the_soft_edge_of_its_shape()
+    {
+        world.Root.Add(new Canvas
+        {
+            Children = [new Shape { Position = (10.5f, 10), Size = (100, 100), Radius = 20, Color = Blue, Shadow = new Shadow(4, 0, Color.Black) }],
+        });
+        Draw();
+        Assert.Equal(bitmap.GetPixel(10, 60), bitmap.GetPixel(10, 89));
+    }
+
+    [Fact]
     public void A_canvas_below_another_is_seen_once_and_where_its_own_order_says()
     {
         world.Root.Add(new Canvas
