@@ -35,10 +35,10 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     public object? SharedBetweenScenesNotDestroyableObject { get => Front?.LeftForNextStart; set => Front?.LeftForNextStart = value; }
 
     /// <summary>The learner wants new random values: true until the scene has started with them.</summary>
-    public bool IsRandomClicked { get; private set; }
+    public bool IsRandomClicked => Front is { NextStart: UiEventType.Random };
 
     /// <summary>The learner starts anew: true until the scene has.</summary>
-    public bool IsRestartClicked { get; private set; }
+    public bool IsRestartClicked => Front is { NextStart: UiEventType.Ready };
 
     /// <summary>Seen in the topics that have a use for it; their scenes say what it does.</summary>
     public SmallActionButton ActivityButton => frame.ActivityButton;
@@ -52,7 +52,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     private static SceneRecord? Front => GameManager.Instance?.Front;
 
-    private static bool CanLeaveScene => Front is { IsListening: true } && !GameManager.Instance.IsSceneChanging;
+    private static bool IsSceneListening => Front is { IsListening: true };
 
     public void OnNextClicked() => Publish(UiEventType.Next);
 
@@ -72,7 +72,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnMenuClicked()
     {
-        if (Front is { IsListening: true })
+        if (IsSceneListening)
             frame.OpenMenu();
     }
 
@@ -82,7 +82,7 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 
     public void OnBackClicked()
     {
-        if (!CanLeaveScene || frame.IsCodeClosing)
+        if (!IsSceneListening || frame.IsCodeClosing)
             return;
         var isIntercept = InterceptsBack;
         Publish(UiEventType.Back);
@@ -90,24 +90,11 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
             GameManager.Instance.StopCurrentScene();
     }
 
-    public void OnRestart()
-    {
-        if (!CanLeaveScene)
-            return;
-        IsRestartClicked = true;
-        Publish(UiEventType.Restart);
-        ReloadScene();
-    }
+    public void OnRestart() => StartAnew(UiEventType.Ready);
 
     public void OnClear() => OnRestart();
 
-    public void OnRandom()
-    {
-        if (!CanLeaveScene)
-            return;
-        IsRandomClicked = true;
-        ReloadScene();
-    }
+    public void OnRandom() => StartAnew(UiEventType.Random);
 
     /// <summary>Scenes hear nothing before they have started nor after they were told to end.</summary>
     public void Publish(UiEventType kind) => Front?.Tell(kind);
@@ -137,8 +124,14 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         frame.CloseMenu();
     }
 
-    private void ReloadScene()
+    private void StartAnew(UiEventType how)
     {
+        if (!IsSceneListening)
+            return;
+        Front!.NextStart = how;
+        // New values are no news before the scene has them.
+        if (how == UiEventType.Ready)
+            Publish(UiEventType.Restart);
         frame.StopPointing();
         frame.CloseMenu();
         GameManager.Instance.RestartCurrentScene();
@@ -148,18 +141,10 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
     {
         HintPanel.IsActive = false;
         board.IsActive = Front is not null;
-        try
-        {
-            if (Front is { } scene)
-                Surround(scene);
-            else
-                GoHome();
-        }
-        finally
-        {
-            // Still set when a scene could not start anew.
-            (IsRandomClicked, IsRestartClicked) = (false, false);
-        }
+        if (Front is { } scene)
+            Surround(scene);
+        else
+            GoHome();
     }
 
     private void GoHome()
@@ -176,12 +161,12 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         if (scene.IsListening)
             return;
         if (wasFrameSeen || scene.Topic.BringsFrame)
-            scene.Begin(IsRandomClicked ? UiEventType.Random : UiEventType.Ready);
+            scene.Begin();
         else
             frame.Show(scene.Topic, () =>
             {
                 if (Front == scene && !scene.IsListening)
-                    scene.Begin(UiEventType.Ready);
+                    scene.Begin();
             });
     }
 }

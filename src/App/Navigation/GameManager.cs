@@ -17,32 +17,24 @@ public sealed partial class GameManager(Topic first) : Singleton<GameManager>, I
     /// <summary>The topic in front; on the home screen the one that was last.</summary>
     public Topic CurrentTopic { get; private set; } = first;
 
-    /// <summary>A scene is on its way in or out: whoever asks for another change meanwhile is not heard.</summary>
-    public bool IsSceneChanging { get; private set; }
-
     public AlgorithmKind Scene => CurrentTopic.Kind;
 
     /// <summary>Opens the scene of a topic. Only parts of a lesson open on top of another one, whatever is clicked in a hurry.</summary>
     public void Open(Topic next, Action? onLoaded = null)
     {
-        if (IsSceneChanging || (Front is not null && !next.IsPartOfLesson))
+        if (Front is not null && !(Front.IsOnStage && next.IsPartOfLesson))
             return;
         StringXmlLoader.Instance.FinishLoading();
-        Load(new SceneRecord(next), onLoaded);
+        var scene = new SceneRecord(next);
+        Load(scene, onLoaded);
+        sceneStack.Push(scene);
+        CurrentTopic = next;
     }
 
-    public void StopCurrentScene()
-    {
-        if (!IsSceneChanging)
-            Unload(Close);
-    }
+    public void StopCurrentScene() => Unload(_ => Close());
 
     /// <summary>Closes the scene in front and opens it again when it is gone.</summary>
-    public void RestartCurrentScene()
-    {
-        if (!IsSceneChanging)
-            Unload(() => Load(sceneStack.Pop(), null));
-    }
+    public void RestartCurrentScene() => Unload(scene => Load(scene));
 
     /// <summary>The last taker of the back key: with nothing open it ends the program.</summary>
     public bool TakeBackKey()
@@ -54,14 +46,10 @@ public sealed partial class GameManager(Topic first) : Singleton<GameManager>, I
         return true;
     }
 
-    private void Load(SceneRecord record, Action? onLoaded)
+    private void Load(SceneRecord scene, Action? onLoaded = null)
     {
-        IsSceneChanging = false;
-        var operation = World.Current.Scenes.Load(record.Topic.SceneName)
-            ?? throw new ArgumentException($"Scene cannot be loaded: {record.Topic.SceneName}");
-        IsSceneChanging = true;
-        CurrentTopic = record.Topic;
-        sceneStack.Push(record);
+        var name = scene.Topic.SceneName;
+        var operation = World.Current.Scenes.Load(name) ?? throw new ArgumentException($"Scene cannot be loaded: {name}");
         operation.Completed += load =>
         {
             if (load.HasFailed)
@@ -69,25 +57,26 @@ public sealed partial class GameManager(Topic first) : Singleton<GameManager>, I
                 Close();
                 return;
             }
-            IsSceneChanging = false;
+            scene.Arrive();
             FrontChanged?.Invoke();
             onLoaded?.Invoke();
         };
     }
 
-    private void Unload(Action then)
+    /// <summary>Takes the scene in front off the stage, unless it is still on its way in or already on its way out.</summary>
+    private void Unload(Action<SceneRecord> then)
     {
-        var name = Front!.Topic.SceneName;
+        if (Front is not { IsOnStage: true } scene)
+            return;
+        var name = scene.Topic.SceneName;
         var operation = World.Current.Scenes.Unload(name) ?? throw new ArgumentException($"Scene cannot be unloaded: {name}");
-        IsSceneChanging = true;
-        Front.End();
-        operation.Completed += _ => then();
+        scene.End();
+        operation.Completed += _ => then(scene);
     }
 
     private void Close()
     {
         sceneStack.Pop();
-        IsSceneChanging = false;
         if (Front is not null)
             CurrentTopic = Front.Topic;
         FrontChanged?.Invoke();

@@ -1,6 +1,14 @@
 namespace Merovane.App;
 
-/// <summary>A scene on the home screen or on another scene, from its opening to its closing, with all its new starts.</summary>
+/// <summary>
+/// A scene on the home screen or on another scene, from its opening to its closing, with all its new starts.
+/// Each start goes the same way:
+/// <code>
+/// Arrive   GameManager has brought it onto the stage, and its frame comes in
+/// Begin    GameController lets it hear what the learner does
+/// End      GameManager takes it off the stage, for good or for its next start
+/// </code>
+/// </summary>
 public sealed class SceneRecord(Topic topic)
 {
     /// <summary>Tells the scene what the learner does.</summary>
@@ -8,11 +16,20 @@ public sealed class SceneRecord(Topic topic)
 
     public Topic Topic { get; } = topic;
 
-    /// <summary>The scene has started and was not told to end yet: it hears what the learner does.</summary>
-    public bool IsListening { get; private set; }
+    /// <summary>Neither on its way in nor on its way out.</summary>
+    public bool IsOnStage { get; private set; }
 
-    /// <summary>What was said last since the scene came.</summary>
+    /// <summary>The scene has begun and was not told to end yet.</summary>
+    public bool IsListening => LastUiEvent != UiEventType.Null;
+
+    /// <summary>What was said last since the scene has begun.</summary>
     public UiEventType LastUiEvent { get; private set; }
+
+    /// <summary>How the scene is to begin anew, from the learner's wish until it has begun so.</summary>
+    public UiEventType? NextStart { get; set; }
+
+    /// <summary>What the scene leaves to its own next start.</summary>
+    public object? LeftForNextStart { get; set; }
 
     /// <summary>The scene decides itself what Back does.</summary>
     public bool InterceptsBack { get; set; }
@@ -20,14 +37,19 @@ public sealed class SceneRecord(Topic topic)
     /// <summary>The scene can explain its topic.</summary>
     public bool HasInfo { get; set; }
 
-    /// <summary>What the scene leaves to its own next start.</summary>
-    public object? LeftForNextStart { get; set; }
+    public void Arrive() => IsOnStage = true;
 
-    /// <summary>Tells the scene to begin.</summary>
-    public void Begin(UiEventType how)
+    public void Begin()
     {
-        IsListening = true;
-        Tell(how);
+        LastUiEvent = NextStart ?? UiEventType.Ready;
+        try
+        {
+            UiEvent?.Invoke(LastUiEvent);
+        }
+        finally
+        {
+            NextStart = null;
+        }
     }
 
     public void Tell(UiEventType kind)
@@ -38,10 +60,9 @@ public sealed class SceneRecord(Topic topic)
         UiEvent?.Invoke(kind);
     }
 
-    /// <summary>The scene hears nothing more, until it begins anew.</summary>
     public void End()
     {
-        (IsListening, InterceptsBack) = (false, false);
+        (IsOnStage, InterceptsBack) = (false, false);
         LastUiEvent = UiEventType.Null;
     }
 }

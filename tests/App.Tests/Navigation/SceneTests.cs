@@ -41,6 +41,8 @@ public sealed class SceneTests : IDisposable
     {
         driver.Open(AlgorithmKind.Demo);
         heard.Clear();
+        var reasons = new List<(UiEventType, bool IsRestart, bool IsRandom)>();
+        Controller.UiEvent += kind => reasons.Add((kind, Controller.IsRestartClicked, Controller.IsRandomClicked));
         SceneArguments.SetPayload("kept");
         Controller.OnRestart();
         Assert.True(Controller.IsRestartClicked);
@@ -50,6 +52,7 @@ public sealed class SceneTests : IDisposable
         Controller.OnRandom();
         driver.Settle();
         Assert.Equal(["gone", "Ready", "Demo in front", "gone", "Random", "Demo in front"], heard);
+        Assert.Equal([(UiEventType.Restart, true, false), (UiEventType.Ready, true, false), (UiEventType.Random, false, true)], reasons);
         Assert.Equal((false, false), (Controller.IsRestartClicked, Controller.IsRandomClicked));
         Assert.Equal("kept", SceneArguments.GetPayload());
     }
