@@ -71,7 +71,7 @@ public sealed class HashTableRemovalTests : IDisposable
         Assert.Equal("You have chosen <b>Li</b> (Lithium). Press Next to compute its slot, or choose another element.", driver.Message);
         Assert.Equal(
             [
-                "The hash of <b>Li</b>, divided by 5, leaves the remainder 0. So <b>Li</b> can only be in slot 0.",
+                "The hash of <b>Li</b> is a number computed from its letters. Divided by 5 it leaves the remainder 0, so <b>Li</b> can only be in slot 0.",
                 "Only the zeroth slot, counted from 0, has to be searched for <b>Li</b>. All others can be left out, however full they are.",
                 "This key is <b>Au</b>, not <b>Li</b>. The search goes on to the next item of the list.",
                 "This key is <b>Ir</b>, not <b>Li</b>. The search goes on to the next item of the list.",
