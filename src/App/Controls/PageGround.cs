@@ -27,6 +27,4 @@ public class PageGround : Shape, IPointerTarget
         // A hint speaks of what lies behind by now, and would cover a heading.
         World.Current.Root.Find<HintPanel>()?.HideHint();
     }
-
-    protected override void OnDisable() => World.Current.Pointer.IgnoreSecondClick();
 }

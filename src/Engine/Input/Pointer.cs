@@ -61,7 +61,10 @@ public sealed class Pointer(World world)
         Hover(world.PointerTargetAt(point));
     }
 
-    /// <summary>What lies under the pointer makes room for something else. If a double click does it, its second half must not reach that.</summary>
+    /// <summary>
+    /// Keeps the second half of a double click from what comes or goes softly, and from what stays but would do more than was meant.
+    /// Whatever else a click lays under the pointer is noticed there.
+    /// </summary>
     public void IgnoreSecondClick()
     {
         if (isClicking)
@@ -112,7 +115,8 @@ public sealed class Pointer(World world)
         try
         {
             target.OnClick();
-            if (world.Scenes.IsBusy)
+            // A double click means what its first half has hit, not what has taken the place of that.
+            if (world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
                 IgnoreSecondClick();
         }
         finally

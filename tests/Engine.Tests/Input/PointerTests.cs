@@ -91,11 +91,7 @@ public sealed class PointerTests : IDisposable
     {
         var (page, behind) = (Target("page", 0, 0, 100, 100), Target("behind", 0, 0, 100, 100));
         world.Root.Add(new Canvas { Children = [behind, page] });
-        page.Clicked = () =>
-        {
-            page.IsActive = false;
-            world.Pointer.IgnoreSecondClick();
-        };
+        page.Clicked = () => page.IsActive = false;
         Click((50, 50));
         Ticks(29);
         Click((75, 70));
@@ -125,11 +121,7 @@ public sealed class PointerTests : IDisposable
     {
         var (list, page) = (new DragProbe(log), Target("page", 0, 0, 100, 100));
         page.IsActive = isUncovered;
-        page.Clicked = () =>
-        {
-            page.IsActive = false;
-            world.Pointer.IgnoreSecondClick();
-        };
+        page.Clicked = () => page.IsActive = false;
         world.Root.Add(new Canvas { Children = [new SceneObject { Size = (500, 500), Components = [list], Children = [Target("card", 0, 0, 100, 100)] }, page] });
         if (isUncovered)
             Click((40, 60));

@@ -67,9 +67,6 @@ public abstract class UiButton : Button, IArranging
     /// <summary>Shows the button or takes it away, where several have one place in turn.</summary>
     public void Offer(bool isThere, bool isWaiting, bool isPossible = true)
     {
-        // The second half of a double click on one that goes must not press the one that comes: Done has no way back.
-        if (IsActive && !isThere && State == ButtonState.Hovered)
-            World.Current.Pointer.IgnoreSecondClick();
         IsActive = isThere;
         Allow(isPossible, isWaiting);
     }

@@ -40,8 +40,6 @@ public sealed class UndoPanel : Component
 
     public void Show(string messageKey, string name, Action undo)
     {
-        // Only what went last can be had back, so a double click must not delete what lies behind it, too.
-        World.Current.Pointer.IgnoreSecondClick();
         restore = undo;
         countdown?.Stop();
         countdown = StartRoutine(CountDown(messageKey, name));
