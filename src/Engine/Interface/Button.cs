@@ -3,21 +3,27 @@ namespace Merovane.Engine;
 /// <summary>Behaves like a button: follows the pointer, is clicked, can be blocked. Its look is up to whoever derives from it.</summary>
 public class Button : Component, IPointerTarget
 {
-    private bool isInteractable = true;
+    private bool isOff;
     private bool isWaiting;
     private bool isHovered;
     private bool isPressed;
 
     public event Action? Clicked;
 
-    public bool IsInteractable { get => isInteractable; set => Set(ref isInteractable, value); }
-
-    /// <summary>Something is under way that blocks the button for a moment only: it keeps the look it has.</summary>
-    public bool IsWaiting { get => isWaiting; set => Set(ref isWaiting, value); }
+    public bool IsInteractable { get => !isOff && !isWaiting; set => Allow(value, isWaiting: false); }
 
     public ButtonState State { get; private set; }
 
-    public bool IsClickable => isInteractable || (isWaiting && State != ButtonState.Disabled);
+    /// <summary>One that only waits looks as if it could be clicked.</summary>
+    public bool IsClickable => !isOff;
+
+    /// <summary>Lets the button be pressed if it has something to do. While something runs it only waits and keeps its look, or it would blink each time.</summary>
+    public void Allow(bool isPossible, bool isWaiting)
+    {
+        if (!isWaiting)
+            isOff = !isPossible;
+        Set(ref this.isWaiting, isWaiting);
+    }
 
     public void OnPointerEnter() => Set(ref isHovered, true);
 
@@ -35,7 +41,7 @@ public class Button : Component, IPointerTarget
     /// <summary>Does what a click does, if the button can be clicked now.</summary>
     public void Click()
     {
-        if (isInteractable)
+        if (IsInteractable)
             OnClick();
     }
 
@@ -45,32 +51,26 @@ public class Button : Component, IPointerTarget
 
     protected virtual void OnStateChanged(ButtonState before) { }
 
-    protected override void OnDisable()
-    {
-        // It may have been blocked in this very tick, and what is hidden gets no other.
-        if (!IsClickable)
-            Show(ButtonState.Disabled);
-    }
+    /// <summary>What is hidden gets no other tick.</summary>
+    protected override void OnDisable() => Show();
 
     private void Set(ref bool field, bool value)
     {
         field = value;
-        if (IsClickable)
-            Show(isPressed && isInteractable ? ButtonState.Pressed : isHovered ? ButtonState.Hovered : ButtonState.Normal);
-        else if (StartRoutine(ShowBlocked()) is null)
-            Show(ButtonState.Disabled);
+        if (!isOff || StartRoutine(ShowLater()) is null)
+            Show();
     }
 
-    /// <summary>Whoever blocks the button may say right afterwards that it only waits.</summary>
-    private IEnumerator<Wait> ShowBlocked()
+    /// <summary>The picture in which a button loses its work still shows it as it was.</summary>
+    private IEnumerator<Wait> ShowLater()
     {
         yield return Wait.Tick;
-        if (!IsClickable)
-            Show(ButtonState.Disabled);
+        Show();
     }
 
-    private void Show(ButtonState state)
+    private void Show()
     {
+        var state = isOff ? ButtonState.Disabled : isPressed && !isWaiting ? ButtonState.Pressed : isHovered ? ButtonState.Hovered : ButtonState.Normal;
         if (state == State)
             return;
         var before = State;

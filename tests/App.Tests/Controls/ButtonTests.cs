@@ -46,14 +46,13 @@ public sealed class ButtonTests : ControlTest
     [Fact]
     public void A_button_that_waits_for_a_step_keeps_its_look()
     {
-        next.Disable();
-        next.IsWaiting = true;
+        next.Allow(true, isWaiting: true);
         Ticks(30);
         Assert.Equal(ButtonState.Normal, next.State);
-        next.IsWaiting = false;
+        next.Disable();
         Ticks(2);
         Assert.Equal(ButtonState.Disabled, next.State);
-        next.IsWaiting = true;
+        next.Allow(true, isWaiting: true);
         Ticks(2);
         Assert.Equal(ButtonState.Disabled, next.State);
     }

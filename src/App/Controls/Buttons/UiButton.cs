@@ -57,13 +57,6 @@ public abstract class UiButton : Button, IArranging
 
     public bool IsEnabled() => IsInteractable;
 
-    /// <summary>Lets the button be pressed if it has something to do. While a command runs it only waits and keeps its look, or it would blink each time.</summary>
-    public void Allow(bool isPossible, bool isWaiting)
-    {
-        IsWaiting = isWaiting;
-        IsInteractable = isPossible && !isWaiting;
-    }
-
     /// <summary>Shows the button or takes it away, where several have one place in turn.</summary>
     public void Offer(bool isThere, bool isWaiting, bool isPossible = true)
     {
