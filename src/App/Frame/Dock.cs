@@ -27,8 +27,6 @@ public sealed class Dock : Component, IPointerTarget
     private readonly SceneObject messageFrame;
     private readonly CanvasGroup sliderGroup = new();
     private readonly Tag progress = new() { Name = "Progress", TextSize = 21, EndsAtObject = true, Alpha = 0 };
-    private readonly List<(UiButton Button, (Box Plain, Box Low) Slot)> buttons = [];
-    private UiButton? sideButton;
     private float messageGrowth;
     private float sliderShare;
 
@@ -39,8 +37,8 @@ public sealed class Dock : Component, IPointerTarget
         messageFrame = new("Message") { Components = [new Mask()], Children = [MessagePanel] };
         Object.AddAll([ground, rule, messageFrame, SliderRow, progress]);
         SliderRow.Attach(sliderGroup);
-        AddLeft(UndoButton);
-        AddRight(NextButton);
+        LeftButton = UndoButton;
+        RightButton = NextButton;
         MessagePanel.ExtraHeightChanged = Grow;
     }
 
@@ -77,22 +75,14 @@ public sealed class Dock : Component, IPointerTarget
         }
     }
 
-    /// <summary>A small button beside the right place, for which the message makes room.</summary>
-    public UiButton? SideButton
-    {
-        get => sideButton;
-        set
-        {
-            if (value == sideButton)
-                return;
-            sideButton?.IsActive = false;
-            sideButton = value;
-            if (value is { Object.Parent: null })
-                Object.Add(value);
-            value?.IsActive = true;
-            Arrange();
-        }
-    }
+    /// <summary>What stands at the left end: Undo, until the scene gives the place to another button or to none.</summary>
+    public UiButton? LeftButton { get; set => Put(ref field, value); }
+
+    /// <summary>What stands at the right end: Next, until the scene gives the place to another button.</summary>
+    public UiButton? RightButton { get; set => Put(ref field, value); }
+
+    /// <summary>A small button beside the right one, for which the message makes room.</summary>
+    public UiButton? SideButton { get; set => Put(ref field, value); }
 
     /// <summary>Explains something, unless that is what stands there already.</summary>
     public void Say(string text)
@@ -101,22 +91,25 @@ public sealed class Dock : Component, IPointerTarget
             MessagePanel.SetText(text);
     }
 
-    /// <summary>Gives the left place to one more button; the scene shows one of them at a time.</summary>
-    public void AddLeft(UiButton button) => Add(button, LeftSlot);
-
-    /// <summary>Gives the right place to one more button; the scene shows one of them at a time.</summary>
-    public void AddRight(UiButton button) => Add(button, RightSlot);
-
     /// <summary>A click on the paper is none on the board behind it.</summary>
     bool IPointerTarget.Contains(Vector2 point, Box box) => (box with { Y = ground.Position.Y, Height = ground.Size.Y }).Contains(point);
 
-    /// <summary>Before the first step there is nothing to take back.</summary>
-    protected override void OnCreate() => UndoButton.Disable();
-
-    private void Add(UiButton button, (Box, Box) slot)
+    /// <summary>Where Undo stands from the beginning there is nothing to take back yet.</summary>
+    protected override void OnCreate()
     {
-        buttons.Add((button, slot));
-        Object.Add(button);
+        if (LeftButton == UndoButton)
+            UndoButton.Disable();
+    }
+
+    private void Put(ref UiButton? place, UiButton? button)
+    {
+        if (button == place)
+            return;
+        place?.IsActive = false;
+        place = button;
+        if (button is { Object.Parent: null })
+            Object.Add(button);
+        button?.IsActive = true;
         Arrange();
     }
 
@@ -143,12 +136,12 @@ public sealed class Dock : Component, IPointerTarget
         Place(ground, new(0, top, Width, Height - top));
         Place(messageFrame, new(0, top, Width, Height - top));
         var message = Between(MessageSlot).Moved(0, -top);
-        if (sideButton is not null)
+        if (SideButton is not null)
         {
             var side = Between(SideSlot);
-            var width = sideButton.FittingWidth;
-            Place(sideButton, side with { X = side.X - width, Width = width });
-            message = message with { Width = sideButton.Position.X - SideGap - message.X };
+            var width = SideButton.FittingWidth;
+            Place(SideButton, side with { X = side.X - width, Width = width });
+            message = message with { Width = SideButton.Position.X - SideGap - message.X };
         }
         Place(MessagePanel, message);
         var line = Between(RuleSlot);
@@ -157,8 +150,8 @@ public sealed class Dock : Component, IPointerTarget
         // It lies over the message until there is room for both.
         sliderGroup.Alpha = sliderShare;
         progress.Position = (Width, top - ProgressHeight);
-        foreach (var (button, slot) in buttons)
-            Place(button, Between(slot));
+        Place(LeftButton?.Object, Between(LeftSlot));
+        Place(RightButton?.Object, Between(RightSlot));
     }
 
     private Box Between((Box Plain, Box Low) slot) => slot.Plain with
@@ -167,9 +160,9 @@ public sealed class Dock : Component, IPointerTarget
         Height = slot.Plain.Height + (slot.Low.Height - slot.Plain.Height) * sliderShare,
     };
 
-    private static void Place(SceneObject part, Box box)
+    private static void Place(SceneObject? part, Box box)
     {
-        part.Position = (box.X, box.Y);
-        part.Size = (box.Width, box.Height);
+        part?.Position = (box.X, box.Y);
+        part?.Size = (box.Width, box.Height);
     }
 }

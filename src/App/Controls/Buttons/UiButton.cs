@@ -57,13 +57,6 @@ public abstract class UiButton : Button, IArranging
 
     public bool IsEnabled() => IsInteractable;
 
-    /// <summary>Shows the button or takes it away, where several have one place in turn.</summary>
-    public void Offer(bool isThere, bool isWaiting, bool isPossible = true)
-    {
-        IsActive = isThere;
-        Allow(isPossible, isWaiting);
-    }
-
     /// <summary>Fits icon and label into the button's size.</summary>
     public void Arrange()
     {

@@ -24,7 +24,7 @@ public sealed class ArraySearch : UiEventListener, IArrayChangeListener
         commands = Object.Attach(new Commands<Search>(new(values, "array_start_linear_search", new StepTable(), 0), Show));
         // The first row takes half a second, and no search comes with it.
         dock.NextButton.Disable();
-        dock.AddLeft(new SmallActionButton { Name = "Search", Style = ButtonStyle.Secondary, Icon = "search", CaptionKey = "array_exercise_search", Callback = AskForValue });
+        dock.LeftButton = new SmallActionButton { Name = "Search", Style = ButtonStyle.Secondary, Icon = "search", CaptionKey = "array_exercise_search", Callback = AskForValue };
         var help = new HelpDialog(pages);
         frame = new(titleKey, dock, help, FrameButton.Create("Values", "manual", 1158, AskForValues));
         valueDialog.SetOkAction(LookFor);

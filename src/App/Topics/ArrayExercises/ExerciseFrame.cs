@@ -11,8 +11,6 @@ public sealed class ExerciseFrame : Component
     /// <param name="parts">What else the exercise has beside its board; a note lies in front of the dock that it points at.</param>
     public ExerciseFrame(string titleKey, Dock dock, HelpDialog help, params IReadOnlyList<SceneObject> parts)
     {
-        // Nothing is taken back here: the place belongs to another button.
-        dock.UndoButton.IsActive = false;
         topPanel.SetTitle(TextLookup.GetPlain(titleKey));
         topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
         Object.Attach(group);

@@ -32,9 +32,8 @@ public sealed class InsertDelete : UiEventListener
         // The first row takes half a second, and no index is chosen with it.
         deleteButton.Disable();
         addButton.Disable();
-        dock.NextButton.IsActive = false;
-        dock.AddLeft(clearButton);
-        dock.AddRight(addButton);
+        dock.LeftButton = clearButton;
+        dock.RightButton = addButton;
         var row = new SmallActionButton { Name = "Row", Style = ButtonStyle.Unseen, Position = (253, 250), Size = (828, 100), Callback = PointToIndices };
         var help = new HelpDialog(ExercisePages.CreateInsertDelete());
         frame = new("array_exercise_insert_delete", dock, help, row, indexButtons, fullNote);

@@ -12,8 +12,7 @@ public sealed class HashTableInsertionAlgorithm : BaseHashTableAlgorithm<Inserti
     {
         slider = new() { Moved = MoveTo };
         insert = new() { Name = "Insert", Style = ButtonStyle.Primary, Icon = "apply", CaptionKey = "button_insert", Callback = Insert };
-        Dock.NextButton.IsActive = false;
-        Dock.AddRight(insert);
+        Dock.RightButton = insert;
         Dock.SliderRow.Add(slider);
         Dock.HasSliderRow = true;
         Function.Show(State.Element);

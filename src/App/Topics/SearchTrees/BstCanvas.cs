@@ -21,14 +21,11 @@ public sealed class BstCanvas : Component
         fixCases = [.. Enumerable.Range(1, 4).Select(number => FrameTag.ContextButton(TextLookup.FormatPlain("tree_fix_case", number), () => FixCaseClicked?.Invoke()))];
         Object.AddAll([emptyNotice, context, .. fixCases, dock]);
         dock.SliderRow.Add(slider);
-        dock.AddRight(add);
-        dock.AddRight(apply);
-        dock.AddRight(done);
-        dock.AddLeft(cancel);
         // Until the scene has started there is nothing to press.
-        foreach (var button in (UiButton[])[.. fixCases, dock.NextButton, dock.UndoButton, apply, done, cancel])
+        foreach (var button in fixCases)
             button.IsActive = false;
-        add.Allow(false, isWaiting: true);
+        (dock.LeftButton, dock.RightButton) = (null, add);
+        add.Allow(true, isWaiting: true);
     }
 
     /// <summary>Hears a key, and whether the learner has let go of the slider.</summary>
@@ -52,15 +49,16 @@ public sealed class BstCanvas : Component
     /// <param name="isWaiting">A step is running: the buttons are blocked but keep their look.</param>
     public void Show(TreeViewState state, bool isWaiting)
     {
-        var isRunning = state.Steps is not null;
-        add.Offer(state.Mode == BstCanvasMode.Observe, isWaiting, state.Key is null && !state.Tree.IsFull);
-        var offersKey = state.IsInsertion && !isRunning;
-        // To find out whether a balanced tree has room takes a whole insertion. The key of one that runs had a place, and Undo leads back to it.
-        apply.Offer(offersKey, isWaiting, isRunning || offersKey && state.CanInsert);
-        dock.NextButton.Offer(state.StepsLeft > 0 || state.Mode == BstCanvasMode.DeleteExample && !isRunning, isWaiting);
-        done.Offer(isRunning && state.StepsLeft == 0, isWaiting);
-        cancel.Offer(state.IsChoosingKey, isWaiting);
-        dock.UndoButton.Offer(isRunning, isWaiting);
+        dock.LeftButton = state.Steps is not null ? dock.UndoButton : state.IsChoosingKey ? cancel : null;
+        dock.LeftButton?.Allow(true, isWaiting);
+        (dock.RightButton, var isPossible) = state switch
+        {
+            { StepsLeft: > 0 } or { Steps: null, Mode: BstCanvasMode.DeleteExample } => ((UiButton)dock.NextButton, true),
+            { Steps: not null } => (done, true),
+            { Mode: BstCanvasMode.Observe } => (add, state.Key is null && !state.Tree.IsFull),
+            _ => (apply, state.CanInsert),
+        };
+        dock.RightButton.Allow(isPossible, isWaiting);
         dock.SideButton = state is { Mode: BstCanvasMode.Observe, Key: not null } ? delete : state.IsChoosingKey && !state.Tree.HasRoom ? why : null;
         dock.HasSliderRow = state.IsChoosingKey;
         if (state.IsChoosingKey)

@@ -13,11 +13,8 @@ public sealed class UnionFindCanvas : Component
         Object.Attach(new Canvas());
         context.Alpha = 0;
         Object.AddAll([context, dock]);
-        dock.AddRight(unite);
-        dock.AddRight(done);
         // Until the scene has started there is nothing to press.
-        foreach (var button in (UiButton[])[dock.NextButton, dock.UndoButton, done])
-            button.IsActive = false;
+        (dock.LeftButton, dock.RightButton) = (null, unite);
         unite.Disable();
     }
 
@@ -28,10 +25,10 @@ public sealed class UnionFindCanvas : Component
     /// <param name="isWaiting">A step is running: the buttons are blocked but keep their look.</param>
     public void Show(UnionFindState state, bool isWaiting)
     {
-        unite.Offer(state.Running is null, isWaiting, state.CanUnite);
-        dock.NextButton.Offer(state.StepsLeft > 0, isWaiting);
-        done.Offer(state is { Running: not null, StepsLeft: 0 }, isWaiting);
-        dock.UndoButton.Offer(state.Played > 0, isWaiting);
+        dock.LeftButton = state.Played > 0 ? dock.UndoButton : null;
+        dock.LeftButton?.Allow(true, isWaiting);
+        dock.RightButton = state.Running is null ? unite : state.StepsLeft > 0 ? dock.NextButton : done;
+        dock.RightButton.Allow(state.Running is not null || state.CanUnite, isWaiting);
 
         dock.Say((state.Running?.Steps.MessageAfter(state.Played) ?? state.Message).BuildMessage());
         if (state is { Running: { } running, Played: > 0 })
