@@ -51,25 +51,9 @@ public class Button : Component, IPointerTarget
 
     protected virtual void OnStateChanged(ButtonState before) { }
 
-    /// <summary>What is hidden gets no other tick.</summary>
-    protected override void OnDisable() => Show();
-
     private void Set(ref bool field, bool value)
     {
         field = value;
-        if (!isOff || StartRoutine(ShowLater()) is null)
-            Show();
-    }
-
-    /// <summary>The picture in which a button loses its work still shows it as it was.</summary>
-    private IEnumerator<Wait> ShowLater()
-    {
-        yield return Wait.Tick;
-        Show();
-    }
-
-    private void Show()
-    {
         var state = isOff ? ButtonState.Disabled : isPressed && !isWaiting ? ButtonState.Pressed : isHovered ? ButtonState.Hovered : ButtonState.Normal;
         if (state == State)
             return;
