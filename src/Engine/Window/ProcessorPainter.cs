@@ -46,6 +46,9 @@ internal sealed unsafe class ProcessorPainter : IPainter
         for (var i = 0; i < parts.Length; i++)
             changed[i] = new SDL_Rect { x = parts[i].Left, y = parts[i].Top, w = parts[i].Width, h = parts[i].Height };
         SDL_UpdateWindowSurfaceRects(window, changed, parts.Length);
+        // Wayland takes the picture as a texture, and the first of another size still lands in a buffer of the old one.
+        if (!KeepsPicture && SDL_GetCurrentVideoDriver() == "wayland")
+            SDL_UpdateWindowSurfaceRects(window, changed, parts.Length);
         return true;
     }
 
