@@ -44,8 +44,7 @@ internal sealed class DrawnPicture
         }
         if (wasSeen)
             Add(look.Room);
-        if (!wasSeen || before with { Alpha = alpha } != now)
-            look.Room = look.Reach.Transformed(now.Place).Within(clip);
+        look.Room = look.Reach.Transformed(now.Place).Within(clip);
         Add(look.Room);
     }
 

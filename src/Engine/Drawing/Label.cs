@@ -14,7 +14,7 @@ public class Label : Renderer
     public Label()
     {
         Color = Color.FromHex("#2E2E2E");
-        TextOpacity = new Opacity(this, isOfWhole: false);
+        TextOpacity = new Opacity(this);
     }
 
     public string Text

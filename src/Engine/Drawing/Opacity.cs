@@ -4,8 +4,7 @@ namespace Merovane.Engine;
 /// How much of something is seen, from 0 to 1. One fade at a time may change it: the newest one,
 /// until somebody sets the value by hand.
 /// </summary>
-/// <param name="isOfWhole">It is that of all the owner shows, and what it shows stays as it is.</param>
-public sealed class Opacity(Component owner, bool isOfWhole = true) : IFilmed
+public sealed class Opacity(Component owner) : IFilmed
 {
     private const float Unseen = 0.001f;
 
@@ -28,13 +27,7 @@ public sealed class Opacity(Component owner, bool isOfWhole = true) : IFilmed
 
     Film? IFilmed.Film => owner.Film;
 
-    void IFilmed.OnChanged()
-    {
-        if (isOfWhole)
-            owner.ShowAgain();
-        else
-            owner.Touch();
-    }
+    void IFilmed.OnChanged() => owner.Touch();
 
     /// <summary>Fades from what is seen now.</summary>
     /// <param name="atEnd">Runs before the completion, unless another fade or a value set by hand has taken over.</param>

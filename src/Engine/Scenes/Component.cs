@@ -67,9 +67,6 @@ public abstract class Component : IFilmed
     /// <summary>Says that the picture has changed.</summary>
     protected internal void Touch() => host?.Touch();
 
-    /// <summary>Says that another share of it is seen.</summary>
-    internal void ShowAgain() => host?.ShowAgain();
-
     /// <summary>Says that the object needs another room than before, without a change of its size.</summary>
     private protected void AskForRoom() => host?.Parent?.Arrange();
 

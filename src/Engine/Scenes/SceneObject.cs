@@ -112,11 +112,8 @@ public sealed partial class SceneObject : IFilmed
     internal void Touch()
     {
         Version++;
-        ShowAgain();
+        world?.Touch();
     }
-
-    /// <summary>Says that another share of the object is seen, which itself is as it was.</summary>
-    internal void ShowAgain() => world?.Touch();
 
     /// <summary>Counts all that could make the object another picture.</summary>
     internal int Version { get; private set; }
