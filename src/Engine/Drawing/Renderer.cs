@@ -58,6 +58,14 @@ public abstract class Renderer : Component
     /// <summary>What somebody would notice of this look, for comparing pictures in words.</summary>
     public virtual string Describe() => $"{Color}";
 
+    /// <summary>Asked for while it is drawn, if it depends on the time and will be another one after so many ticks: a cursor, a pulse.</summary>
+    protected void DrawAgainIn(int ticks)
+    {
+        // No picture after this one shows it as it is now.
+        Drawn = Drawn with { Version = -1 };
+        World.Current.DrawAgainIn(ticks);
+    }
+
     /// <summary>A look that could not be drawn gets another chance.</summary>
     protected override void OnChanged()
     {

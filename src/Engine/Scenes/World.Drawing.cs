@@ -8,7 +8,6 @@ public sealed partial class World
     private readonly List<Backdrop> backdrops = [];
     private SKMatrix view;
     private Box drawnArea;
-    private Renderer? drawing;
 
     internal Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
 
@@ -67,7 +66,6 @@ public sealed partial class World
     private void DrawLook(SKCanvas canvas, Renderer look, float alpha, Box clip)
     {
         var before = canvas.Save();
-        drawing = look;
         try
         {
             if (clip != Everywhere)

@@ -7,18 +7,19 @@ namespace Merovane.Engine;
 public sealed partial class World
 {
     private readonly DrawnPicture picture = new();
-    private readonly List<Renderer> restless = [];
     private readonly List<SKRectI> redrawn = [];
     private SKMatrix viewBefore;
     private Color backgroundBefore;
     private bool isDrawnAnew;
-    private int nextDrawing = int.MaxValue;
+
+    // The first tick whose picture differs from the last one that was drawn.
+    private int nextDrawing;
 
     /// <summary>The picture changed since it was last drawn.</summary>
-    public bool NeedsDrawing { get; private set; } = true;
+    public bool NeedsDrawing => TickCount >= nextDrawing;
 
     /// <summary>Something that is seen never rests. Nobody waits for it: that is no motion.</summary>
-    public bool IsRestless => nextDrawing < int.MaxValue && !NeedsDrawing;
+    public bool IsRestless => !NeedsDrawing && nextDrawing < int.MaxValue;
 
     /// <summary>Has everything drawn anew, after a change that no look knows of.</summary>
     public void DrawAnew()
@@ -27,22 +28,12 @@ public sealed partial class World
         Touch();
     }
 
-    /// <summary>Asked for by a look while it is drawn, if it depends on the time and will be another one after so many ticks: a cursor, a pulse.</summary>
-    public void DrawAgainIn(int ticks)
-    {
-        nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
-        restless.Add(drawing!);
-    }
-
     /// <summary>Draws what has changed since the last time, over that picture.</summary>
     /// <param name="isKept">The canvas still shows the last picture; otherwise everything is drawn.</param>
     /// <returns>The parts of the canvas that were drawn, in pixels; they are good until the next call.</returns>
     public ReadOnlySpan<SKRectI> Redraw(SKCanvas canvas, SKMatrix stageToCanvas, bool isKept)
     {
-        // What depends on the time is never as it was.
-        foreach (var look in restless)
-            look.Touch();
-        restless.Clear();
+        nextDrawing = int.MaxValue;
         view = stageToCanvas;
         if (isDrawnAnew)
             picture.Forget();
@@ -60,13 +51,15 @@ public sealed partial class World
             redrawn.Add(whole);
         redrawn.RemoveAll(static part => part.IsEmpty);
 
-        (NeedsDrawing, nextDrawing) = (false, int.MaxValue);
         foreach (var part in redrawn)
             DrawPart(canvas, things, part);
         return CollectionsMarshal.AsSpan(redrawn);
     }
 
-    internal void Touch() => NeedsDrawing = hasChanged = true;
+    /// <summary>Says that the picture will be another one after so many ticks, though nobody touches it until then.</summary>
+    internal void DrawAgainIn(int ticks) => nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
+
+    internal void Touch() => (nextDrawing, hasChanged) = (TickCount, true);
 
     private ReadOnlySpan<Box> FindChanges(ReadOnlySpan<SeenObject> things)
     {

@@ -92,8 +92,6 @@ public sealed partial class World : IDisposable
         Scenes.RunPending();
         StartNewcomers();
         Routines.Tick();
-        if (TickCount >= nextDrawing)
-            Touch();
         if (NeedsDrawing)
             Guard(Pointer.Refresh);
     }

@@ -39,6 +39,6 @@ public sealed class PrinterWidget : Figure
         var age = World.Current.TickCount - changedAt;
         if (age / BlinkTicks % 2 == 0)
             canvas.DrawRect(start + line.Width + CursorGap, y - 16, 14, 32, Paints.Fill(Palette.Ink));
-        World.Current.DrawAgainIn(BlinkTicks - age % BlinkTicks);
+        DrawAgainIn(BlinkTicks - age % BlinkTicks);
     }
 }

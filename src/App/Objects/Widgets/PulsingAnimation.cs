@@ -26,6 +26,6 @@ public sealed class PulsingAnimation : Figure
             if (way is > 0 and < 1)
                 canvas.DrawCircle(Bounds.Middle.X, Bounds.Middle.Y, Size.X / 2 * (1 + Growth * way), Paints.Fill(Color, Strength * (1 - way)));
         }
-        World.Current.DrawAgainIn(1);
+        DrawAgainIn(1);
     }
 }

@@ -47,6 +47,6 @@ public sealed class GlowArrows : Figure
             canvas.DrawPath(arrow, Paints.Stroke(Palette.Ink, 1, 4));
             canvas.DrawPath(arrow, Paints.Fill(Palette.Look));
         }
-        World.Current.DrawAgainIn(1);
+        DrawAgainIn(1);
     }
 }

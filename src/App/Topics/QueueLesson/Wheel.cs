@@ -48,7 +48,7 @@ internal sealed class Wheel : Figure
         canvas.DrawPath(Cog, Paints.Stroke(Palette.Slate, 1, 5));
         canvas.DrawCircle(0, 0, 25, Paints.Fill(Palette.Paper));
         if (isTurning)
-            World.Current.DrawAgainIn(1);
+            DrawAgainIn(1);
     }
 
     public override string Describe() => isTurning ? "wheel at work" : "wheel at rest";
