@@ -15,9 +15,6 @@ internal sealed class DrawnPicture
     private int number;
     private int highest;
 
-    /// <summary>Takes every look for a new one: its room may be another.</summary>
-    public void Forget() => number++;
-
     public void Begin()
     {
         (looks, looksBefore) = (looksBefore, looks);

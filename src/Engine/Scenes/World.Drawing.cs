@@ -7,6 +7,7 @@ public sealed partial class World
 {
     private readonly List<Backdrop> backdrops = [];
     private SKMatrix view;
+    private Color background;
     private Box drawnArea;
 
     internal Color Background => backdrops.Count > 0 ? backdrops[^1].Color : Color.White;
@@ -23,7 +24,7 @@ public sealed partial class World
         drawnArea = Box.FromSkia(toStage.MapRect(pixels));
         canvas.Save();
         canvas.ClipRect(pixels);
-        canvas.Clear(Background.ToSkia());
+        canvas.Clear(background.ToSkia());
         canvas.SetMatrix(view);
         DrawThings(canvas, things, layer: 1);
         canvas.Restore();

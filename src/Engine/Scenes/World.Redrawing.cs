@@ -8,9 +8,6 @@ public sealed partial class World
 {
     private readonly DrawnPicture picture = new();
     private readonly List<SKRectI> redrawn = [];
-    private SKMatrix viewBefore;
-    private Color backgroundBefore;
-    private bool isDrawnAnew;
 
     // The first tick whose picture differs from the last one that was drawn.
     private int nextDrawing;
@@ -22,11 +19,7 @@ public sealed partial class World
     public bool IsRestless => !NeedsDrawing && nextDrawing < int.MaxValue;
 
     /// <summary>Has everything drawn anew, after a change that no look knows of.</summary>
-    public void DrawAnew()
-    {
-        isDrawnAnew = true;
-        Touch();
-    }
+    public void DrawAnew() => Root.FindAll<Renderer>(includeInactive: true).ForEach(static look => look.Touch());
 
     /// <summary>Draws what has changed since the last time, over that picture.</summary>
     /// <param name="isKept">The canvas still shows the last picture; otherwise everything is drawn.</param>
@@ -34,11 +27,8 @@ public sealed partial class World
     public ReadOnlySpan<SKRectI> Redraw(SKCanvas canvas, SKMatrix stageToCanvas, bool isKept)
     {
         nextDrawing = int.MaxValue;
-        view = stageToCanvas;
-        if (isDrawnAnew)
-            picture.Forget();
-        isKept &= !isDrawnAnew && viewBefore == view && backgroundBefore == Background;
-        (isDrawnAnew, viewBefore, backgroundBefore) = (false, view, Background);
+        isKept &= view == stageToCanvas && background == Background;
+        (view, background) = (stageToCanvas, Background);
 
         var things = LookAround();
         var changes = FindChanges(things);
