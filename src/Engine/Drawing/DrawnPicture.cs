@@ -15,44 +15,52 @@ internal sealed class DrawnPicture
     private int number;
     private int highest;
 
-    public void Begin()
+    /// <summary>The rooms of all that differs from the last time: where it is seen now, and where it was.</summary>
+    public ReadOnlySpan<Box> FindChanges(ReadOnlySpan<SeenObject> things)
     {
         (looks, looksBefore) = (looksBefore, looks);
-        looks.Clear();
-        number++;
-        highest = -1;
+        (number, highest) = (number + 1, -1);
         changes.Clear();
-    }
-
-    /// <summary>Sees every look in its order; what is clipped away counts for nothing.</summary>
-    public void See(Renderer look, float alpha, Box clip)
-    {
-        var now = new DrawnLook(look.Object.StageMatrix, alpha, look.Object.Version, look.Surroundings, clip);
-        var (before, order) = (look.Drawn, look.DrawnIn.Order);
-        var wasSeen = look.DrawnIn.Picture == number - 1;
-        (look.Drawn, look.DrawnIn) = (now, (number, looks.Count));
-        looks.Add(look);
-
-        // One that lay below another and is above it now has changed, too, unless the other one is drawn again anyway.
-        if (wasSeen && before == now && order > highest)
-        {
-            highest = order;
-            return;
-        }
-        if (wasSeen)
-            Add(look.Room);
-        look.Room = look.Reach.Transformed(now.Place).Within(clip);
-        Add(look.Room);
-    }
-
-    /// <summary>The rooms of all changes, with those of looks that are not seen any more.</summary>
-    public ReadOnlySpan<Box> End()
-    {
+        foreach (var thing in things)
+            foreach (var look in thing.Object.Looks)
+                if (look.IsSeen)
+                    See(look, look.Alpha * thing.Alpha, thing.Clip);
         foreach (var look in looksBefore)
-            if (look.DrawnIn.Picture != number)
-                Add(look.Room);
+            if (look.Drawn.Picture != number)
+                Add(look.Drawn.Room);
         looksBefore.Clear();
         return CollectionsMarshal.AsSpan(changes);
+    }
+
+    private void See(Renderer look, float alpha, Box clip)
+    {
+        try
+        {
+            look.Drawn = Compare(look, alpha, clip) with { Picture = number, Order = looks.Count };
+            looks.Add(look);
+        }
+        catch (Exception failure)
+        {
+            look.Fail(failure);
+        }
+    }
+
+    private DrawnLook Compare(Renderer look, float alpha, Box clip)
+    {
+        var before = look.Drawn;
+        var now = before with { Place = look.Object.StageMatrix, Alpha = alpha, Version = look.Object.Version, Surroundings = look.Surroundings, Clip = clip };
+        var wasSeen = before.Picture == number - 1;
+        // One that lay below another and is above it now has changed, too, unless the other one is drawn again anyway.
+        if (wasSeen && now == before && before.Order > highest)
+        {
+            highest = before.Order;
+            return now;
+        }
+        now = now with { Room = look.Reach.Transformed(now.Place).Within(clip) };
+        if (wasSeen)
+            Add(before.Room);
+        Add(now.Room);
+        return now;
     }
 
     /// <summary>Joins a room with others where both together are hardly larger: what lies between two changes is as it was.</summary>

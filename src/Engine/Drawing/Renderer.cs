@@ -9,6 +9,7 @@ namespace Merovane.Engine;
 public abstract class Renderer : Component
 {
     private Color color = Color.White;
+    private bool hasFailed;
 
     protected Renderer() => Opacity = new Opacity(this);
 
@@ -23,31 +24,22 @@ public abstract class Renderer : Component
         set => this.Change(static at => ref at.color, value);
     }
 
-    /// <summary>The room the look takes, in stage units around the object's origin.</summary>
+    /// <summary>The room that the look takes among others, in stage units around the object's origin.</summary>
     public virtual Box Bounds => Object.LocalBox;
 
-    /// <summary>The room of everything drawn, with the lips, tails and badges that stand out.</summary>
-    protected internal virtual Box Reach => Bounds.Grown(16);
-
-    /// <summary>The room the look takes on the stage, however its object is placed, scaled and turned.</summary>
+    /// <summary>The same room on the stage, however the object is placed, scaled and turned.</summary>
     public Box StageBounds => Bounds.Transformed(Object.StageMatrix);
+
+    /// <summary>The room of everything drawn, around the same origin: also lips, tails and badges, which stand out of the bounds.</summary>
+    protected internal virtual Box Reach => Bounds.Grown(16);
 
     /// <summary>Another number whenever other objects, on which the look depends, let it look different: the ends of a line for example.</summary>
     protected internal virtual int Surroundings => 0;
 
     internal DrawnLook Drawn { get; set; }
 
-    /// <summary>The room of everything drawn in the last picture, on the stage.</summary>
-    internal Box Room { get; set; }
-
-    /// <summary>The number of the last picture that it was in, and its place in the order there.</summary>
-    internal (int Picture, int Order) DrawnIn { get; set; }
-
-    /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
-    internal bool HasFailed { get; set; }
-
     /// <summary>Whether anything is seen of it where its object is seen.</summary>
-    internal bool IsSeen => Alpha > 0 && !HasFailed;
+    internal bool IsSeen => Alpha > 0 && !hasFailed;
 
     /// <summary>How far before its object it is drawn, on a scene with others that are as deep.</summary>
     protected internal virtual float Forward => 0;
@@ -57,6 +49,13 @@ public abstract class Renderer : Component
 
     /// <summary>What somebody would notice of this look, for comparing pictures in words.</summary>
     public virtual string Describe() => $"{Color}";
+
+    /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
+    internal void Fail(Exception failure)
+    {
+        hasFailed = true;
+        World.Current.Report(failure);
+    }
 
     /// <summary>Asked for while it is drawn, if it depends on the time and will be another one after so many ticks: a cursor, a pulse.</summary>
     protected void DrawAgainIn(int ticks)
@@ -69,7 +68,7 @@ public abstract class Renderer : Component
     /// <summary>A look that could not be drawn gets another chance.</summary>
     protected override void OnChanged()
     {
-        HasFailed = false;
+        hasFailed = false;
         base.OnChanged();
     }
 }

@@ -58,11 +58,11 @@ public sealed partial class World
         foreach (var thing in group)
             foreach (var look in thing.Object.Looks)
                 if (IsDrawn(look))
-                    room = count++ == 0 ? look.Room : room.Around(look.Room);
+                    room = count++ == 0 ? look.Drawn.Room : room.Around(look.Drawn.Room);
         return count > 1 ? room : null;
     }
 
-    private bool IsDrawn(Renderer look) => look.IsSeen && look.Room.Meets(drawnArea);
+    private bool IsDrawn(Renderer look) => look.IsSeen && look.Drawn.Room.Meets(drawnArea);
 
     private void DrawLook(SKCanvas canvas, Renderer look, float alpha, Box clip)
     {
@@ -76,18 +76,12 @@ public sealed partial class World
         }
         catch (Exception failure)
         {
-            Fail(look, failure);
+            look.Fail(failure);
         }
         finally
         {
             canvas.RestoreToCount(before);
         }
-    }
-
-    private void Fail(Renderer look, Exception failure)
-    {
-        look.HasFailed = true;
-        Report(failure);
     }
 
     private static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);

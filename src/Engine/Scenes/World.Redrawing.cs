@@ -31,7 +31,7 @@ public sealed partial class World
         (view, background) = (stageToCanvas, Background);
 
         var things = LookAround();
-        var changes = FindChanges(things);
+        var changes = picture.FindChanges(things);
         var whole = canvas.DeviceClipBounds;
         redrawn.Clear();
         if (isKept)
@@ -50,26 +50,4 @@ public sealed partial class World
     internal void DrawAgainIn(int ticks) => nextDrawing = Math.Min(nextDrawing, TickCount + ticks);
 
     internal void Touch() => (nextDrawing, hasChanged) = (TickCount, true);
-
-    private ReadOnlySpan<Box> FindChanges(ReadOnlySpan<SeenObject> things)
-    {
-        picture.Begin();
-        foreach (var thing in things)
-            foreach (var look in thing.Object.Looks)
-                if (look.IsSeen)
-                    Compare(look, look.Alpha * thing.Alpha, thing.Clip);
-        return picture.End();
-    }
-
-    private void Compare(Renderer look, float alpha, Box clip)
-    {
-        try
-        {
-            picture.See(look, alpha, clip);
-        }
-        catch (Exception failure)
-        {
-            Fail(look, failure);
-        }
-    }
 }
