@@ -14,9 +14,16 @@ public sealed class BackKey(World world)
     {
         if (taken is { IsRunning: true })
             return true;
-        if (!world.OfferBackKey())
+        if (!Offer())
             return false;
         taken = world.Routines.Start(null, Wait.AndCall(DoublePressTime, static () => { }));
         return true;
     }
+
+    /// <summary>Offers the release to the canvases from above, then to the scenes, until somebody takes it.</summary>
+    private bool Offer() => world.Sight.Canvases.Reverse().Any(static canvas => OfferTo(canvas.Object)) || OfferTo(world.Root);
+
+    private static bool OfferTo(SceneObject at) => at.IsActiveInHierarchy
+        && (at.Children.Reverse().Any(static child => !child.IsCanvas && OfferTo(child))
+            || at.Components.Any(static component => component is IBackKeyTaker taker && taker.TakeBackKey()));
 }

@@ -58,7 +58,7 @@ public sealed class Pointer(World world)
             LetGo(target, component!, point, isClick);
         else
             Remains(component)?.OnPointerCancel();
-        Hover(world.PointerTargetAt(point));
+        Hover(world.Sight.PointerTargetAt(point));
     }
 
     /// <summary>
@@ -79,7 +79,7 @@ public sealed class Pointer(World world)
 
     public void Wheel(Vector2 point, Vector2 notches)
     {
-        for (var at = world.PointerTargetAt(point)?.Object; at is not null; at = at.Parent)
+        for (var at = world.Sight.PointerTargetAt(point)?.Object; at is not null; at = at.Parent)
             if (at.Get<IWheelTaker>() is { } taker && taker.OnWheel(notches))
                 break;
         Move(point);
@@ -89,14 +89,14 @@ public sealed class Pointer(World world)
     internal void Refresh()
     {
         if (pressed is null && dragging is null && lastPoint is { } point)
-            Hover(world.PointerTargetAt(point));
+            Hover(world.Sight.PointerTargetAt(point));
     }
 
     private void BeginPress()
     {
         isHeldBack = false;
         secondClick?.Stop();
-        Hover(world.PointerTargetAt(pressPoint));
+        Hover(world.Sight.PointerTargetAt(pressPoint));
         pressed = hovered;
         for (var at = pressed?.Object; at is not null; at = at.Parent)
             if (at.Get<IDragTaker>() is { } taker && taker.OnPress())
@@ -109,14 +109,14 @@ public sealed class Pointer(World world)
         target.OnPointerUp(component.Object.FromStage(point));
         // The release itself may have removed it, or brought something in front of it. And once a scene is on its way
         // in or out, the learner has done what he wanted here.
-        if (!isClick || Target(component) is null || world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
+        if (!isClick || Target(component) is null || world.Scenes.IsBusy || world.Sight.PointerTargetAt(point) != component)
             return;
         isClicking = true;
         try
         {
             target.OnClick();
             // A double click means what its first half has hit, not what has taken the place of that.
-            if (world.Scenes.IsBusy || world.PointerTargetAt(point) != component)
+            if (world.Scenes.IsBusy || world.Sight.PointerTargetAt(point) != component)
                 IgnoreSecondClick();
         }
         finally

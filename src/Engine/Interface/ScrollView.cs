@@ -50,7 +50,7 @@ public sealed class ScrollView : Component, IDragTaker, IWheelTaker, IArranging
         {
             contentY = Math.Clamp(value, 0, Room);
             if (Content is { } shown)
-                shown.Position = (shown.Position.X, -World.Current.ToWholePixels(contentY));
+                shown.Position = (shown.Position.X, -World.Current.Drawing.ToWholePixels(contentY));
             Scrolled?.Invoke();
         }
     }

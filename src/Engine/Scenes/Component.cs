@@ -96,7 +96,7 @@ public abstract class Component : IFilmed
         if (enabledIn is not null || !isCreated)
             return;
         enabledIn = world;
-        world.Follow(this, isEnabled: true);
+        world.Sight.Follow(this);
         if (!hasHadFirstFrame)
             world.AwaitFirstFrame(this);
         OnEnable();
@@ -107,7 +107,7 @@ public abstract class Component : IFilmed
         if (enabledIn is not { } world)
             return;
         world.Routines.StopAll(this);
-        world.Follow(this, isEnabled: false);
+        world.Sight.Forget(this);
         enabledIn = null;
         // Whatever leaves the stage leaves it whole: a hook that fails is told to the world and keeps nobody else.
         world.Guard(OnDisable);

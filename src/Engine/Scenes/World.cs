@@ -26,6 +26,8 @@ public sealed partial class World : IDisposable
         Pointer = new Pointer(this);
         BackKey = new BackKey(this);
         Root = new SceneObject("World");
+        Sight = new Sight(Root);
+        Drawing = new StageDrawing(Sight);
         Root.Enter(this, null);
         Root.RefreshActivity();
     }
@@ -38,6 +40,8 @@ public sealed partial class World : IDisposable
     public SceneObject Root { get; }
     public SceneCatalogue Scenes { get; }
     internal RoutineRunner Routines { get; }
+    internal Sight Sight { get; }
+    internal StageDrawing Drawing { get; }
     public Pointer Pointer { get; }
     public BackKey BackKey { get; }
 
@@ -105,23 +109,6 @@ public sealed partial class World : IDisposable
     }
 
     internal void AwaitFirstFrame(Component component) => newcomers.Add(component);
-
-    /// <summary>Knows whatever makes a layer by itself, as long as it is enabled.</summary>
-    internal void Follow(Component component, bool isEnabled)
-    {
-        Keep(canvases, component, isEnabled);
-        Keep(backdrops, component, isEnabled);
-    }
-
-    private static void Keep<T>(List<T> list, Component component, bool isEnabled) where T : class
-    {
-        if (component is not T kept)
-            return;
-        if (isEnabled)
-            list.Add(kept);
-        else
-            list.Remove(kept);
-    }
 
     private void StartNewcomers()
     {
