@@ -7,6 +7,9 @@ public class AnimatedComponent : Component
 
     public float Alpha { get => Group.Alpha; set => Group.Alpha = value; }
 
+    /// <summary>What is on its way out counts as gone.</summary>
+    public bool IsShown => IsActive && !Group.Opacity.IsLeaving;
+
     private CanvasGroup Group => Object.Get<CanvasGroup>() ?? Object.Attach(new CanvasGroup());
 
     public void Show(float seconds = UsualTime, Action? done = null)

@@ -24,7 +24,6 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
 
     private readonly SmallActionButton closeButton;
     private AppMessageType messageType;
-    private bool isHiding;
 
     public AppMessage()
     {
@@ -46,9 +45,8 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
 
     public void HideAppMessage()
     {
-        if (!IsActive || isHiding)
+        if (!fader.IsShown)
             return;
-        isHiding = true;
         World.Current.Pointer.IgnoreSecondClick();
         // What closing means belongs to the message that is closed, whatever is shown next.
         var closed = messageType;
@@ -74,7 +72,6 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
     private void Show(AppMessageType kind, string message, Action? callback)
     {
         messageType = kind;
-        isHiding = false;
         icon.Source = kind switch
         {
             AppMessageType.Info => "Icons/notice",

@@ -23,7 +23,7 @@ public sealed class Opacity(Component owner) : IFilmed
     }
 
     /// <summary>What is on its way out takes no clicks any more.</summary>
-    internal bool IsLeaving => fader is { IsOver: false } && goal <= 0;
+    public bool IsLeaving => fader is { IsOver: false } && goal <= 0;
 
     Film? IFilmed.Film => owner.Film;
 
