@@ -15,6 +15,8 @@ public sealed class Scrim : PageGround
         IsActive = false;
     }
 
+    public bool IsShown => fader.IsShown;
+
     public void Show() => fader.Show(FadeTime);
 
     public void Hide()

@@ -13,9 +13,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     private readonly GameController controller;
     private readonly Scrim scrim = new();
     private readonly Dictionary<GameMenuMode, MenuEntry> items;
-
-    // Stands for the way out that runs. One that was broken off still reports its end, maybe in the middle of the next.
-    private object? closing;
+    private MenuEntry[] shown = [];
 
     public GameMenuLayout(GameController controller)
     {
@@ -32,67 +30,59 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
             [GameMenuMode.Settings] = Item("settings", "game_menu_settings", controller.OnSettings),
             [GameMenuMode.Close] = Item("close", "game_menu_close", Close),
         };
+        foreach (var item in items.Values)
+            item.Object.Attach(new AnimatedComponent()).Alpha = 0;
         scrim.Clicked = Close;
         Object.AddAll([scrim, .. items.Values]);
     }
 
     /// <summary>True until the last entry has left the stage.</summary>
-    public bool IsOpen { get; private set; }
-
-    private IEnumerable<MenuEntry> ShownItems => items.Where(item => IsShown(item.Key)).Select(item => item.Value);
+    public bool IsOpen => IsActive && shown.Any(static entry => entry.IsActive);
 
     /// <summary>Opens the menu, also while it closes.</summary>
     public void Open()
     {
-        if (IsOpen && closing is null)
+        if (scrim.IsShown)
             return;
-        (IsOpen, closing) = (true, null);
+        IsActive = true;
         scrim.Show();
+        shown = items.Where(item => IsOffered(item.Key)).Select(static item => item.Value).ToArray();
         var y = Top;
-        foreach (var item in ShownItems)
+        foreach (var entry in shown)
         {
             // One that is still on its way out comes back from where it is.
-            if (!item.IsActive)
-                (item.Position, item.Object.Get<CanvasGroup>()!.Alpha) = ((HiddenX, y), 0);
-            item.IsActive = true;
-            item.IsInteractable = true;
+            if (!entry.IsActive)
+                entry.Position = (HiddenX, y);
+            entry.IsInteractable = true;
             y += Step;
         }
-        Slide(OpenX).Play();
+        Slide(OpenX, static fader => fader.Show(SlideTime));
     }
 
     public void Close()
     {
-        if (!IsOpen || closing is not null)
+        if (!scrim.IsShown)
             return;
-        var own = closing = new();
         scrim.Hide();
-        foreach (var item in items.Values)
-            item.IsInteractable = false;
-        Slide(HiddenX)(() =>
-        {
-            if (closing == own)
-                ResetClosed();
-        });
+        foreach (var entry in shown)
+            entry.IsInteractable = false;
+        Slide(HiddenX, static fader => fader.Hide(SlideTime));
     }
 
-    /// <summary>Takes everything off the stage at once.</summary>
+    /// <summary>Takes everything off the stage at once. Nobody sees how it closes there.</summary>
     public void ResetClosed()
     {
-        (IsOpen, closing) = (false, null);
-        scrim.IsActive = false;
-        foreach (var item in items.Values)
-            item.IsActive = false;
+        Close();
+        IsActive = false;
     }
 
     public bool TakeBackKey()
     {
-        var wasOpen = IsOpen;
         Close();
-        return wasOpen;
+        return IsOpen;
     }
 
-    private bool IsShown(GameMenuMode item) =>
+    private bool IsOffered(GameMenuMode item) =>
         GameManager.Instance.CurrentTopic.Menu.HasFlag(item) && (item != GameMenuMode.Code || controller.HasCode);
 
     private static MenuEntry Item(string icon, string textKey, Action callback) => new()
@@ -104,11 +94,19 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         Callback = callback,
         Size = (466, 88),
         IsActive = false,
-        Components = [new CanvasGroup()],
     };
 
     /// <summary>In a wide window the place beside the stage is seen too, so entries come out of nothing there.</summary>
-    private Animation Slide(float x) => Animations.Together(ShownItems.Select((item, index) => Animations.Together(
-        item.GlideTo(item.Position.WithX(x), SlideTime),
-        item.FadeTo(x == OpenX ? 1 : 0, SlideTime)).After(this, index * Stagger)));
+    private void Slide(float x, Action<AnimatedComponent> fade)
+    {
+        for (var i = 0; i < shown.Length; i++)
+        {
+            var entry = shown[i];
+            Animations.AtOnce(() =>
+            {
+                fade(entry.Object.Get<AnimatedComponent>()!);
+                entry.GlideTo(entry.Position.WithX(x), SlideTime).Play();
+            }).After(this, i * Stagger).Play();
+        }
+    }
 }

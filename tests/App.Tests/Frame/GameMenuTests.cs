@@ -50,6 +50,27 @@ public sealed class GameMenuTests : IDisposable
         Assert.NotNull(driver.TryFind("Listing"));
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(60)]
+    public void A_menu_that_is_reset_is_gone_at_once_and_opens_as_ever(int ticks)
+    {
+        driver.Open(AlgorithmKind.Stack);
+        driver.PressAndSettle("Menu");
+        var open = driver.Describe();
+        driver.Escape();
+        driver.Settle();
+        driver.Press("Menu");
+        driver.Tick(ticks);
+        var menu = driver.World.Root.Find<GameMenuLayout>()!;
+        menu.ResetClosed();
+        Assert.False(menu.IsOpen);
+        Assert.Null(driver.TryFind("game_menu_code"));
+        driver.Settle();
+        driver.PressAndSettle("Menu");
+        Assert.Equal(open, driver.Describe());
+    }
+
     /// <summary>The end of the first way out comes late, in the middle of the second.</summary>
     [Fact]
     public void A_menu_that_is_closed_once_more_goes_softly()
