@@ -25,7 +25,7 @@ public sealed class StagePage : Component, IBackKeyTaker
 
     public bool IsOpen { get; private set; }
 
-    public bool IsClosing { get; private set; }
+    public bool IsClosing => IsActive && !IsOpen;
 
     public SceneObject Content => contentFader;
 
@@ -48,17 +48,8 @@ public sealed class StagePage : Component, IBackKeyTaker
         if (!IsOpen)
             return;
         IsOpen = false;
-        IsClosing = true;
         World.Current.Pointer.IgnoreSecondClick();
-        contentFader.Hide(FadeTime, () => fader.Hide(FadeTime, () => IsClosing = false));
-    }
-
-    /// <summary>Takes the page off the stage at once.</summary>
-    public void ResetClosed()
-    {
-        IsOpen = false;
-        IsClosing = false;
-        IsActive = false;
+        contentFader.Hide(FadeTime, () => fader.Hide(FadeTime));
     }
 
     public bool TakeBackKey()

@@ -18,7 +18,8 @@ public sealed class CheckTheCodeHint : UiButton
         this.onClicked = onClicked;
         (Style, Icon) = (ButtonStyle.Note, "menu");
         fader = Object.Attach(new AnimatedComponent());
-        ResetHidden();
+        fader.Alpha = 0;
+        IsActive = false;
     }
 
     /// <summary>It stands beside the buttons of the frame, or in one line below them where the topic leaves no room there.</summary>
@@ -47,8 +48,6 @@ public sealed class CheckTheCodeHint : UiButton
             AppPrefs.SetBool(SeenKey, true);
         Hide();
     }
-
-    public void ResetHidden() => (IsActive, fader.Alpha) = (false, 0);
 
     protected override void OnClick()
     {

@@ -49,12 +49,12 @@ public sealed class TopicFrame : Component
         this.FadeTo(1, FadeTime)(done);
     }
 
-    /// <summary>Forgets the topic it stood around.</summary>
+    /// <summary>Forgets the topic it stood around. Nobody sees how its pages and its menu close.</summary>
     public void Leave()
     {
-        codePage.ResetClosed();
+        codePage.Close();
         gameMenu.ResetClosed();
-        codeHint.ResetHidden();
+        codeHint.Hide();
         ActivityButton.Callback = null;
         IsActive = false;
     }
