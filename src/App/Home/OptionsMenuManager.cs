@@ -14,9 +14,12 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     private readonly TranslationSwitcher translationSwitcher;
     private readonly IReadOnlyList<OptionsMenuItem> entries;
     private OptionsMenuItem[] shown = [];
-    private bool isVisible;
-    private bool isAnimating;
-    private Action? wanted;
+
+    // Tells the menu that somebody has closed it; nobody can tell it twice.
+    private Action? close;
+
+    // What it was closed for.
+    private Action? next;
 
     public OptionsMenuManager(params IReadOnlyList<OptionsMenuItem> entries)
     {
@@ -29,43 +32,32 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     }
 
     /// <summary>False only when it lies at rest, closed.</summary>
-    public bool IsOpen => isVisible || isAnimating;
+    public bool IsOpen => topRow.IsActive;
 
     public void Show(bool isHighlighted)
     {
         if (IsOpen)
             return;
-        isAnimating = true;
         shown = entries.Where(static entry => entry.IsOffered()).ToArray();
         scrim.Show();
         topRow.Show();
-        Animations.Together(shown.Select((entry, index) =>
+        var appear = Animations.Together(shown.Select((entry, index) =>
         {
             entry.Position = (Left, TopItemY + index * StepY);
             entry.IsHighlighted = isHighlighted;
             return new Animation(done => entry.Show(done: done)).After(this, index * DelayShowButtonsInSec);
-        }))(OnShown);
+        }));
+        // The menu goes when its last entry is there and somebody has closed it: nobody has to wait with a choice.
+        Animations.Together(appear, done => close = done)(Leave);
     }
 
-    /// <summary>Closes the menu, once it is open; what it was closed for follows when it has gone. False when it is to be closed already.</summary>
+    /// <summary>Closes the menu; what it was closed for follows when it has gone. False when it is to be closed already.</summary>
     public bool Hide(Action? callback = null)
     {
-        // Nobody has to wait with a choice until the last entry is there.
-        if (isAnimating && !isVisible && wanted is null)
-        {
-            wanted = () => Hide(callback);
-            return true;
-        }
-        if (isAnimating || !isVisible)
+        if (close is not { } tell)
             return false;
-        isAnimating = true;
-        scrim.Hide();
-        topRow.Hide(HideTime, null);
-        Animations.Together(shown.Select(static entry => new Animation(done => entry.Hide(HideTime, done))))(() =>
-        {
-            (isVisible, isAnimating) = (false, false);
-            callback?.Invoke();
-        });
+        (close, next) = (null, callback);
+        tell();
         return true;
     }
 
@@ -78,16 +70,14 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
 
     public bool TakeBackKey()
     {
-        var wasOpen = IsOpen;
         Hide();
-        return wasOpen;
+        return IsOpen;
     }
 
-    private void OnShown()
+    private void Leave()
     {
-        (isVisible, isAnimating) = (true, false);
-        var next = wanted;
-        wanted = null;
-        next?.Invoke();
+        scrim.Hide();
+        topRow.Hide(HideTime);
+        Animations.Together(shown.Select(static entry => new Animation(done => entry.Hide(HideTime, done))))(() => next?.Invoke());
     }
 }
