@@ -68,9 +68,15 @@ public sealed partial class StringFilesTests : StageTest
         IEnumerable<string> Keys(Func<KeyValuePair<string, string>, bool> fault) => translated.Where(fault).Select(entry => entry.Key);
     }
 
-    [Fact]
-    public void No_line_can_end_within_a_formula() => None("Needs no-break spaces", Enum.GetValues<TranslationLanguage>()
-        .SelectMany(static language => ReadFolder(StringXmlLoader.FolderOf(language)).Where(static entry => PartedFormula().IsMatch(entry.Text)).Select(entry => $"{language} {entry.Key}")));
+    // Formulas stay whole in every language. French keeps a blank before its high signs, Polish and Ukrainian leave no word of one letter at the end of a line.
+    [Theory]
+    [InlineData(@"O\([^)]* |[\dn)] [+·−/] ")]
+    [InlineData(" [:;!?»]|« ", TranslationLanguage.French)]
+    [InlineData(@"(?<![\w’])[AIOUWZaiouwz] ", TranslationLanguage.Polish)]
+    [InlineData(@"(?<![\w’])[АВЗІЙОУЯавзійоуя] | —", TranslationLanguage.Ukrainian)]
+    public void No_line_can_end_where_it_must_not(string parted, TranslationLanguage? only = null) => None("Needs no-break spaces", Enum.GetValues<TranslationLanguage>()
+        .Where(language => only is null || language == only)
+        .SelectMany(language => ReadFolder(StringXmlLoader.FolderOf(language)).Where(entry => Regex.IsMatch(entry.Text, parted)).Select(entry => $"{language} {entry.Key}")));
 
     [Fact]
     public void The_fonts_show_every_letter_of_every_text()
@@ -149,9 +155,6 @@ public sealed partial class StringFilesTests : StageTest
 
     [GeneratedRegex(@"{\d+[^}]*}")]
     private static partial Regex Placeholder();
-
-    [GeneratedRegex(@"O\([^)]* |[\dn)] [+·−/] ")]
-    private static partial Regex PartedFormula();
 
     [GeneratedRegex("<([a-z][a-z0-9_]*)[^>]*>")]
     private static partial Regex Element();
