@@ -57,6 +57,8 @@ public sealed class GraphComponentManager : Component
     /// <summary>One edge at most joins two vertices, in whichever direction.</summary>
     public bool AreJoined(GcVertex one, GcVertex other) => edges.Exists(edge => edge.Touches(one) && edge.Touches(other));
 
+    public bool HasWeightAt(Vector3 place) => edges.Exists(edge => !edge.Link.Tag.IsEmpty && edge.Link.Tag.StageBounds.Contains(Stage.ToStage(place)));
+
     public GcEdge AddEdge(GcVertex start, GcVertex end)
     {
         var edge = new GcEdge(start, end, Type.IsDirected);

@@ -69,10 +69,11 @@ public sealed class GraphEditor : Component
 
     private void OnBoardPressed(Vector3 place)
     {
-        if (!Graph.IsDeleting)
-            AddVertex(place);
-        else if (Graph.Vertices.Count == 0)
+        if (Graph.IsDeleting && Graph.Vertices.Count == 0)
             SwitchToAddMode();
+        // On an edge a vertex looks like a stop on the way, and whoever presses a weight does not mean to put one there.
+        else if (!Graph.IsDeleting && !Graph.HasWeightAt(place))
+            AddVertex(place);
     }
 
     private void AddVertex(Vector3 place)

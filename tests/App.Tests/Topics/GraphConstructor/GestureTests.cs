@@ -56,13 +56,14 @@ public sealed class GestureTests : IDisposable
     {
         var (from, to) = (RandomPoint(), RandomPoint());
         var (start, end) = (VertexAt(from), VertexAt(to));
+        var isOnWeight = Board.Edges.Any(edge => edge.Link.Tag is { Text: not "" } tag && tag.StageBounds.Contains(from));
         var isHeld = random.Next(4) == 0;
         driver.World.Pointer.Press(from);
         driver.Tick(isHeld ? 61 : random.Next(10));
         driver.World.Pointer.Move(RandomPoint());
         driver.World.Pointer.Move(to);
         driver.World.Pointer.Release(to);
-        if (start == "" && DrawingBoardBounds.Board.Contains(from))
+        if (start == "" && !isOnWeight && DrawingBoardBounds.Board.Contains(from))
             record = record.AddVertex();
         else if (start != "" && end != "" && start != end && !isHeld && !record.AreJoined(start, end))
             AddEdge(start + end);
