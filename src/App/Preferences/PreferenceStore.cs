@@ -137,6 +137,9 @@ public sealed class PreferenceStore
             foreach (var (key, value) in content)
                 writer.WriteString(key, value);
             writer.WriteEndObject();
+            writer.Flush();
+            // Or the new name may reach the disk before the content, and an empty file is all that a power cut leaves.
+            stream.Flush(flushToDisk: true);
         }
         Insist(() =>
         {
