@@ -71,7 +71,7 @@ public sealed class PreferenceStore
 
     private void Save()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        CreateFolder(Path.GetDirectoryName(file)!);
         using var held = Insist(() => new FileStream(file + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         var merged = Read();
         if (merged is null)
@@ -83,6 +83,15 @@ public sealed class PreferenceStore
             Apply(key, value, merged);
         Write(merged);
         unsaved.Clear();
+    }
+
+    /// <summary>For this user alone: others on the same computer could read the file, and who can read it can also hold it for ever.</summary>
+    private static void CreateFolder(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     /// <summary>

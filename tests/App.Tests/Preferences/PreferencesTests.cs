@@ -120,6 +120,17 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_else_on_the_computer_can_read_or_hold_the_choices()
+    {
+        // There the system keeps the folder of each user closed by itself.
+        if (OperatingSystem.IsWindows())
+            return;
+        var own = Path.Combine(folder.Path, "own");
+        new PreferenceStore(own).Set("a", "1");
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(own));
+    }
+
+    [Fact]
     public void Programs_that_run_side_by_side_keep_each_others_choices()
     {
         Parallel.For(0, 4, program =>
