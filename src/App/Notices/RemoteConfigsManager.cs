@@ -38,7 +38,7 @@ public sealed class RemoteConfigsManager : Singleton<RemoteConfigsManager>
     }
 
     private static string? GetLink(IReadOnlyDictionary<string, string> configuration, string key) =>
-        configuration.TryGetValue(key, out var link) && WebLink.IsUsable(link) ? link : null;
+        configuration.TryGetValue(key, out var link) ? WebLink.Clean(link) : null;
 
     /// <summary>The texts by key that an answer holds. An entry that is none, or a broken one, costs only itself.</summary>
     public static Dictionary<string, string> ReadTexts(byte[] answer)

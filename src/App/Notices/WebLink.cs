@@ -5,6 +5,9 @@ public static class WebLink
 {
     public static bool IsUsable(string? address) => Parse(address) is not null;
 
+    /// <summary>A usable address as a browser takes it, in one line: what a learner copies and pastes may not hide a command behind a line break.</summary>
+    public static string? Clean(string? address) => Parse(address)?.AbsoluteUri;
+
     /// <summary>Opens a web or mail address, or tells the learner that this was not possible; anything else is left alone.</summary>
     public static void Open(string? address)
     {

@@ -55,6 +55,12 @@ public sealed class OptionsMenuTests
         Assert.Equal("https://example.org", driver.Platform.CopiedText);
 
         driver.PressAndSettle("Close message");
+        // Pasted into a terminal, a second line would be a command.
+        RemoteConfigsManager.Instance.ApplyRemoteConfig(new Dictionary<string, string> { ["web_site"] = "https://example.org/new\nreboot\n" });
+        driver.PressAndSettle("Options", "options_share");
+        Assert.Equal("https://example.org/new%0Areboot", driver.Platform.CopiedText);
+
+        driver.PressAndSettle("Close message");
         AppPrefs.SetProgrammingLanguage(ProgrammingLanguage.Python);
         driver.PressAndSettle("Options");
         driver.PressAndSettle("options_source_code");
