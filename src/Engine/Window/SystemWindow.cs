@@ -62,6 +62,28 @@ internal sealed unsafe class SystemWindow : IDisposable
         return false;
     }
 
+    /// <summary>
+    /// Makes a window smaller that has no room on its screen, as when it comes from a fine one to a projector. Only Windows tells of
+    /// the other screen no sooner than the learner lets go; elsewhere the window would shrink under the hand.
+    /// </summary>
+    public void FitScreen()
+    {
+        const SDL_WindowFlags arranged = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        SDL_Rect free;
+        if (!OperatingSystem.IsWindows() || (SDL_GetWindowFlags(window) & arranged) != 0 || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &free))
+            return;
+
+        int width, height, titleBar;
+        SDL_GetWindowSize(window, &width, &height);
+        SDL_GetWindowBordersSize(window, &titleBar, null, null, null);
+        if (width <= free.w && height + titleBar <= free.h)
+            return;
+        var share = Math.Min((float)free.w / width, (float)free.h / height) * ShareOfScreen;
+        SDL_SetWindowMinimumSize(window, (int)(width * share * SmallestShare), (int)(height * share * SmallestShare));
+        SDL_SetWindowSize(window, (int)(width * share), (int)(height * share));
+        Centre(free);
+    }
+
     /// <summary>A hand says that a click does something here.</summary>
     public void SetCursor(bool wantsHand)
     {
@@ -126,9 +148,20 @@ internal sealed unsafe class SystemWindow : IDisposable
         window = SDL_CreateWindow(options.Title, Scaled(Stage.Width), Scaled(Stage.Height), flags |
             SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         SDL_SetWindowMinimumSize(window, Scaled(Stage.Width * SmallestShare), Scaled(Stage.Height * SmallestShare));
+        if (OperatingSystem.IsWindows())
+            Centre(free);
         return window != null;
 
         int Scaled(float length) => (int)MathF.Round(length * scale);
+    }
+
+    /// <summary>With its title bar, which SDL leaves out: on a small Windows screen a third of it lay above the edge.</summary>
+    private void Centre(in SDL_Rect free)
+    {
+        int width, height, titleBar;
+        SDL_GetWindowSize(window, &width, &height);
+        SDL_GetWindowBordersSize(window, &titleBar, null, null, null);
+        SDL_SetWindowPosition(window, free.x + (free.w - width) / 2, free.y + (free.h - height + titleBar) / 2);
     }
 
     private void SetIcon(SKBitmap icon)
