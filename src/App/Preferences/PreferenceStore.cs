@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace Merovane.App;
@@ -95,17 +96,17 @@ public sealed class PreferenceStore
     }
 
     /// <summary>
-    /// Tries again while another program holds the file, for some milliseconds only: one that saves,
-    /// and on Windows also one that reads, a virus scanner for example.
+    /// Tries again while another program holds the file, for half a second at most: one that saves,
+    /// and on Windows also one that reads, a virus scanner for example. A server that is out of reach takes seconds to refuse.
     /// </summary>
     private static T Insist<T>(Func<T> use)
     {
-        for (var attempt = 1; ; attempt++)
+        for (var waited = Stopwatch.StartNew(); ;)
             try
             {
                 return use();
             }
-            catch (Exception refusal) when (attempt < 50 && IsHeld(refusal))
+            catch (Exception refusal) when (waited.ElapsedMilliseconds < 500 && IsHeld(refusal))
             {
                 Thread.Sleep(5);
             }
