@@ -19,9 +19,5 @@ public class AnimatedComponent : Component
         Group.Opacity.Fade(1, seconds, done);
     }
 
-    public void Hide(float seconds = UsualTime, Action? done = null)
-    {
-        Motion.Stop(Group.Opacity);
-        Group.Opacity.Fade(0, seconds, done, () => IsActive = false);
-    }
+    public void Hide(float seconds = UsualTime, Action? done = null) => Group.Opacity.Fade(0, seconds, done, () => IsActive = false);
 }

@@ -1,15 +1,12 @@
 namespace Merovane.Engine;
 
-/// <summary>
-/// How much of something is seen, from 0 to 1. One fade at a time may change it: the newest one,
-/// until somebody sets the value by hand.
-/// </summary>
+/// <summary>How much of something is seen, from 0 to 1. The newest fade changes it, until somebody sets the value by hand.</summary>
 public sealed class Opacity(Component owner) : IFilmed
 {
     private const float Unseen = 0.001f;
 
     private float value = 1;
-    private Motion? fader;
+    private Motion? fade;
     private float goal;
 
     internal float Value
@@ -17,13 +14,16 @@ public sealed class Opacity(Component owner) : IFilmed
         get => value;
         set
         {
-            fader = null;
+            if (IsFading)
+                Motion.Stop(this);
             Write(value);
         }
     }
 
     /// <summary>What is on its way out takes no clicks any more.</summary>
-    public bool IsLeaving => fader is { IsOver: false } && goal <= 0;
+    public bool IsLeaving => IsFading && goal <= 0;
+
+    private bool IsFading => fade is { IsOver: false };
 
     Film? IFilmed.Film => owner.Film;
 
@@ -35,25 +35,16 @@ public sealed class Opacity(Component owner) : IFilmed
     {
         Motion.Stop(this);
         var from = value;
-        Motion motion = null!;
-        fader = motion = new Motion(owner.Object)
+        goal = to;
+        fade = new Motion(owner.Object)
         {
             Target = this,
             Ticks = MathF.Abs(to - from) > Unseen ? seconds / World.TickTime : 0,
-            Change = share =>
-            {
-                if (fader == motion)
-                    Write(share < 1 ? from + (to - from) * share : to);
-            },
-            AtEnd = () =>
-            {
-                if (fader == motion)
-                    atEnd?.Invoke();
-            },
+            Change = share => Write(share < 1 ? from + (to - from) * share : to),
+            AtEnd = atEnd,
             Done = done,
         };
-        goal = to;
-        motion.Play();
+        fade.Play();
     }
 
     private void Write(float newValue) => this.Change(static at => ref at.value, newValue);
