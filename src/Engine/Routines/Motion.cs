@@ -1,16 +1,17 @@
+using System.Runtime.CompilerServices;
+
 namespace Merovane.Engine;
 
 /// <summary>
-/// A change on the stage that takes several ticks: a fade, a move, a tint. The newest one of a target wins;
-/// the one before changes nothing more and reports at once. What nobody can see jumps to its end,
-/// so that nobody waits for it in vain; only what goes with its whole scene says nothing more.
+/// A change on the stage that takes several ticks: a fade, a move, a tint. However it ends, it does one of three things:
+/// it finishes, it gives way to a newer wish, or it is cut.
 /// </summary>
 /// <param name="seenOn">The objects on which the change is seen.</param>
 public sealed class Motion(params SceneObject[] seenOn)
 {
-    internal const int LongestChain = 1000;
+    private int tick;
 
-    /// <summary>What is changed; a newer motion of an equal target replaces this one. Without a target none does.</summary>
+    /// <summary>What is changed; this motion gives way to a newer one of an equal target. Without a target it never does.</summary>
     public object? Target { get; init; }
 
     /// <summary>How many ticks the change takes; none when there is nothing to change.</summary>
@@ -22,19 +23,21 @@ public sealed class Motion(params SceneObject[] seenOn)
     /// <summary>Shows the change at a share of its way; the last share is exactly 1.</summary>
     public required Action<float> Change { get; init; }
 
-    /// <summary>Runs when the change has come to its end, but not when another one has replaced it.</summary>
+    /// <summary>Runs when the motion finishes, but not when it gives way.</summary>
     public Action? AtEnd { get; init; }
 
-    /// <summary>Runs last and once, also for a replaced motion.</summary>
+    /// <summary>Runs last and once, also when it gives way.</summary>
     public Action? Done { get; init; }
 
-    /// <summary>Whether it has ended or was replaced.</summary>
     internal bool IsOver { get; private set; }
 
     /// <summary>Changes something that a film may note.</summary>
     internal bool IsOnBoard(SceneObject? on) => Array.Exists(seenOn, at => at.IsOnBoard && (on is null || at.IsWithin(on)));
 
     private bool IsSeen => !World.Current.SkipsMotions && Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
+
+    // A hair less, or rounding would add a tick to lengths that are whole numbers.
+    private int LastTick => (int)MathF.Ceiling(Ticks - 0.001f);
 
     /// <summary>
     /// Ends the motion of a target where it is. Whoever wants to go on from there calls this first:
@@ -43,23 +46,16 @@ public sealed class Motion(params SceneObject[] seenOn)
     public static void Stop(object target)
     {
         var world = World.Current;
-        if (!world.Motions.ContainsKey(target))
+        if (!world.Motions.TryGetValue(target, out var motion))
             return;
-        var isOutermost = world.StoppedTargets.Add(target);
+        world.StoppedTargets.Add(target);
         try
         {
-            for (var i = 0; i < LongestChain && world.Motions.Remove(target, out var motion); i++)
-            {
-                motion.IsOver = true;
-                motion.Done?.Invoke();
-            }
+            motion.GiveWay();
         }
         finally
         {
-            // One that starts itself again and again is not asked any more.
-            world.Motions.Remove(target);
-            if (isOutermost)
-                world.StoppedTargets.Remove(target);
+            world.StoppedTargets.Remove(target);
         }
     }
 
@@ -69,57 +65,64 @@ public sealed class Motion(params SceneObject[] seenOn)
         var world = World.Current;
         var target = Target ?? this;
         Stop(target);
-        world.Motions.Add(target, this);
-        if (!world.StoppedTargets.Contains(target))
-            world.Routines.Start(null, Steps(world, target));
+        if (world.StoppedTargets.Contains(target))
+            GiveWay();
+        else
+        {
+            world.Motions.Add(target, this);
+            world.Routines.Start(null, Steps());
+        }
     }
 
-    /// <summary>Jumps to its end.</summary>
+    // The three endings. Each frees the target first, for what it calls may begin anew there.
+
+    /// <summary>Its time is up, or nobody sees it or can wait for it: then the rest of the way is done at once.</summary>
     internal void Finish()
     {
         Cut();
-        Change(1);
+        if (tick < LastTick)
+            Change(1);
         AtEnd?.Invoke();
         Done?.Invoke();
     }
 
-    /// <summary>Ends where it is and says nothing more.</summary>
-    internal void Cut()
+    /// <summary>Somebody has a newer wish for its target and goes on from where it is.</summary>
+    private void GiveWay()
     {
-        World.Current.Motions.Remove(Target ?? this);
-        IsOver = true;
+        Cut();
+        // One that starts itself again and again is not asked for ever.
+        if (RuntimeHelpers.TryEnsureSufficientExecutionStack())
+            Done?.Invoke();
     }
 
-    private IEnumerator<Wait> Steps(World world, object target)
+    /// <summary>Its scene has gone, its board is put back or a change has failed: nobody hears of it any more.</summary>
+    internal void Cut()
+    {
+        if (IsOver)
+            return;
+        IsOver = true;
+        World.Current.Motions.Remove(Target ?? this);
+    }
+
+    private IEnumerator<Wait> Steps()
     {
         var scene = seenOn.FirstOrDefault()?.Scene;
-        // A hair less, or rounding would add a tick to lengths that are whole numbers.
-        var last = (int)MathF.Ceiling(Ticks - 0.001f);
-        var tick = 0;
         try
         {
             if (Delay > 0 && IsSeen)
                 yield return Wait.Seconds(Delay);
-            while (tick < last && IsSeen && !IsOver)
+            while (tick < LastTick && IsSeen && !IsOver)
             {
                 tick++;
-                Change(tick < last ? tick / Ticks : 1);
+                Change(tick < LastTick ? tick / Ticks : 1);
                 yield return Wait.Tick;
             }
-            if (IsOver)
-                yield break;
-            if (tick < last && scene is not { IsDestroyed: true })
-                Change(1);
+            if (!IsOver && scene is not { IsDestroyed: true })
+                Finish();
         }
         finally
         {
-            if (!IsOver)
-                world.Motions.Remove(target);
-            IsOver = true;
+            Cut();
         }
-        if (scene is { IsDestroyed: true })
-            yield break;
-        AtEnd?.Invoke();
-        Done?.Invoke();
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class World
     /// <summary>Brings everything that moves on a board, or on one thing there, to its end at once, with all that follows on it.</summary>
     internal void FinishMotions(SceneObject? on = null) => WithoutMotion(() =>
     {
-        for (var i = 0; i < Motion.LongestChain && FindMotionOnBoard(on) is { } motion; i++)
+        while (FindMotionOnBoard(on) is { } motion)
             motion.Finish();
     });
 

@@ -48,7 +48,7 @@ public sealed partial class World : IDisposable
     /// <summary>The motion under way for each target.</summary>
     internal Dictionary<object, Motion> Motions { get; } = [];
 
-    /// <summary>The targets whose motions are being stopped, with all that still follows on them.</summary>
+    /// <summary>The targets whose motions are being stopped. What follows on them meanwhile gives way at once.</summary>
     internal HashSet<object> StoppedTargets { get; } = [];
 
     /// <summary>Motions start at their end.</summary>
