@@ -13,8 +13,8 @@ public sealed class HighlightText(Label text)
     /// <summary>Shows the mark at a progress from 0 to 1.</summary>
     public void MarkCharacters(float progress)
     {
+        Motion.Stop(this);
         savedText ??= text.Text;
-        isUnmarking = false;
         SetMarkProgress(progress);
     }
 
@@ -26,19 +26,15 @@ public sealed class HighlightText(Label text)
         isUnmarking = true;
         new Motion(text)
         {
+            Target = this,
             Ticks = UnmarkDuration / World.TickTime,
-            Change = share =>
+            Change = share => SetMarkProgress(1 - share),
+            AtEnd = () =>
             {
-                if (isUnmarking)
-                    SetMarkProgress(1 - share);
-            },
-            Done = () =>
-            {
-                if (!isUnmarking)
-                    return;
                 text.Text = savedText;
-                (savedText, isUnmarking) = (null, false);
+                savedText = null;
             },
+            Done = () => isUnmarking = false,
         }.Play();
     }
 
