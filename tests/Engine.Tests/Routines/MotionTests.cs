@@ -82,19 +82,29 @@ public sealed class MotionTests : IDisposable
         Assert.Equal(["a 0.1", "a 1", "a end", "a done", "b 1", "b end", "b done"], log);
     }
 
-    [Fact]
-    public void What_goes_with_its_scene_says_nothing_more()
+    public static TheoryData<string, Action<World, SceneObject>, string> Endings => new()
+    {
+        { "its time is up", static (_, _) => { }, "a 1, a end, a done" },
+        { "nobody sees it", static (_, part) => part.IsActive = false, "a 1, a end, a done" },
+        { "the next step begins", static (world, _) => world.FinishMotions(), "a 1, a end, a done" },
+        { "somebody else goes on from there", static (_, _) => Motion.Stop("one"), "a done" },
+        { "its board is put back", static (world, _) => world.CutMotions(), "" },
+        { "its scene goes", static (world, _) => world.Scenes.Unload("lesson"), "" },
+    };
+
+    [Theory, MemberData(nameof(Endings))]
+    public void Each_ending_tells_its_part_and_leaves_nothing(string why, Action<World, SceneObject> end, string heard)
     {
         var part = new SceneObject();
         world.Scenes.Add("lesson", () => new SceneObject { Children = [part] });
         world.Scenes.Load("lesson");
         world.Tick();
-        Play("a", 10, on: part);
-        world.Scenes.Unload("lesson");
-        world.Tick();
-        world.Tick();
-        Assert.Equal(["a 0.1"], log);
-        Assert.False(world.IsMoving);
+        Play("a", 2, on: part);
+        end(world, part);
+        for (var i = 0; i < 3; i++)
+            world.Tick();
+        Assert.Equal((why, heard), (why, string.Join(", ", log.Skip(1))));
+        Assert.Equal((0, false), (world.Motions.Count, world.IsMoving));
     }
 
     private void Play(string name, float ticks, string target = "one", SceneObject? on = null, Action? whenDone = null) => new Motion(on ?? seen)
