@@ -28,7 +28,7 @@ public abstract class Overlay : Component, IBackKeyTaker, IWheelTaker
     }
 
     /// <summary>Moves the page of the window from anywhere: the pointer still rests on what was clicked last, the button that turned the page for example.</summary>
-    public bool OnWheel(Vector2 notches) => Object.Find<ScrollView>() is IWheelTaker page && page.OnWheel(notches);
+    public bool OnWheel(Vector2 notches) => Object.Find<ScrollView>()?.OnWheel(notches) ?? false;
 
     /// <summary>Whether a click beside the window closes it.</summary>
     public void SetBlurPanelClickable(bool isClickable) => scrim.Clicked = isClickable ? Cancel : null;

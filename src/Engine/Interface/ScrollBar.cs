@@ -51,7 +51,7 @@ public sealed class ScrollBar : Button, IDragged, IWheelTaker
             view.NormalizedPosition = 1 - Math.Clamp((point.Y - grip) / Way, 0, 1);
     }
 
-    bool IWheelTaker.OnWheel(Vector2 notches) => view?.Turn(notches) ?? false;
+    bool IWheelTaker.OnWheel(Vector2 notches) => view?.OnWheel(notches) ?? false;
 
     protected override void OnEnable()
     {

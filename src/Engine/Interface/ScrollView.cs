@@ -99,10 +99,8 @@ public sealed class ScrollView : Component, IDragTaker, IWheelTaker, IArranging
 
     void IDragTaker.OnDragEnd() => isDragged = false;
 
-    bool IWheelTaker.OnWheel(Vector2 notches) => Turn(notches);
-
     /// <summary>False when all of the content is seen anyway.</summary>
-    internal bool Turn(Vector2 notches)
+    public bool OnWheel(Vector2 notches)
     {
         if (Room == 0)
             return false;

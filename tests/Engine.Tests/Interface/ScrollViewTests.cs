@@ -131,7 +131,7 @@ public sealed class ScrollViewTests : IDisposable
     public void A_view_that_shows_everything_leaves_the_wheel_to_others()
     {
         content.Size = (300, 200);
-        Assert.False(view.Turn((0, -1)));
+        Assert.False(view.OnWheel((0, -1)));
     }
 
     [Theory]
