@@ -47,7 +47,6 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
     {
         if (!fader.IsShown)
             return;
-        World.Current.Pointer.IgnoreSecondClick();
         // What closing means belongs to the message that is closed, whatever is shown next.
         var closed = messageType;
         fader.Hide(FadeOutTime, () =>
