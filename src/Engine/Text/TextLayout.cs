@@ -36,11 +36,9 @@ public sealed class TextLayout
         }
         Corner = (-Width * style.Align.Share(), style.VerticalAlign switch
         {
-            VerticalAlign.Top => 0,
-            VerticalAlign.Middle => -Height / 2,
-            VerticalAlign.Bottom => -Height,
             VerticalAlign.CapHeight => CapMiddle * size - (lines[0].Baseline + lines[^1].Baseline) / 2,
-            _ => -lines[0].Baseline
+            VerticalAlign.Baseline => -lines[0].Baseline,
+            _ => -Height * style.VerticalAlign.Share()
         });
     }
 
