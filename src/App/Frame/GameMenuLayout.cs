@@ -37,7 +37,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     }
 
     /// <summary>True until the last entry has left the stage.</summary>
-    public bool IsOpen => IsActive && shown.Any(static entry => entry.IsActive);
+    public bool IsOpen => shown.Any(static entry => entry.IsActiveInHierarchy);
 
     /// <summary>Opens the menu, also while it closes.</summary>
     public void Open()
@@ -69,7 +69,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         Slide(HiddenX, static fader => fader.Hide(SlideTime));
     }
 
-    /// <summary>Takes everything off the stage at once. Nobody sees how it closes there.</summary>
+    /// <summary>Takes everything off the stage at once: what nobody sees closes in no time.</summary>
     public void ResetClosed()
     {
         Close();
@@ -99,14 +99,11 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     /// <summary>In a wide window the place beside the stage is seen too, so entries come out of nothing there.</summary>
     private void Slide(float x, Action<AnimatedComponent> fade)
     {
-        for (var i = 0; i < shown.Length; i++)
-        {
-            var entry = shown[i];
+        foreach (var (i, entry) in shown.Index())
             Animations.AtOnce(() =>
             {
                 fade(entry.Object.Get<AnimatedComponent>()!);
                 entry.GlideTo(entry.Position.WithX(x), SlideTime).Play();
             }).After(this, i * Stagger).Play();
-        }
     }
 }
