@@ -1,9 +1,6 @@
 namespace Merovane.App;
 
-/// <summary>
-/// Stands between the learner and the scene in front: it tells the scene when it may start and what the learner does,
-/// and keeps what one start of a scene leaves to the next.
-/// </summary>
+/// <summary>Stands between the learner and the scene in front: it tells the scene when it may start and what the learner does.</summary>
 public sealed class GameController : Singleton<GameController>, IBackKeyTaker
 {
     private readonly SceneObject board = new("Board") { Components = [new Backdrop { Color = Palette.Board }], IsActive = false };

@@ -14,8 +14,10 @@ public sealed class MainMenuButton : Button
     private const float PressedAlpha = 0.2f;
 
     private readonly Topic topic;
-    // The ground of the title goes on below the picture, or a seam would show between them.
+
+    // It goes on below the picture, or a seam would show between that and the title.
     private readonly Shape paper = new() { Radius = 18, Size = (Width, Height) };
+
     private readonly Label title = new()
     {
         Style = TextRoles.CardTitle with { MaxLines = 2, MinSize = 24 },
