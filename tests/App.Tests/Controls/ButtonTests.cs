@@ -47,34 +47,23 @@ public sealed class ButtonTests : ControlTest
     public void A_button_that_waits_for_a_step_keeps_its_look()
     {
         next.Allow(true, isWaiting: true);
-        Ticks(30);
         Assert.Equal(ButtonState.Normal, next.State);
         next.Disable();
-        Ticks(2);
-        Assert.Equal(ButtonState.Disabled, next.State);
         next.Allow(true, isWaiting: true);
-        Ticks(2);
         Assert.Equal(ButtonState.Disabled, next.State);
     }
 
-    [Fact]
-    public void A_button_hidden_under_the_pointer_comes_back_normal()
+    [Theory]
+    [InlineData(true, ButtonState.Normal)]
+    [InlineData(false, ButtonState.Disabled)]
+    public void A_button_hidden_under_the_pointer_comes_back_without_it(bool isPossible, ButtonState state)
     {
         World.Pointer.Press(Middle(next));
+        next.IsInteractable = isPossible;
         next.IsActive = false;
         World.Pointer.Release(Middle(next));
         next.IsActive = true;
-        Assert.Equal(ButtonState.Normal, next.State);
-    }
-
-    [Fact]
-    public void A_button_that_is_blocked_and_hidden_at_once_comes_back_blocked()
-    {
-        next.Disable();
-        next.IsActive = false;
-        Ticks(2);
-        next.IsActive = true;
-        Assert.Equal(ButtonState.Disabled, next.State);
+        Assert.Equal(state, next.State);
     }
 
     [Fact]

@@ -152,32 +152,28 @@ public sealed class CodePanelTests : IDisposable
     {
         OpenCode(AlgorithmKind.QuickSort);
         View.ContentY = Page.Children[20].Position.Y - 7;
-        driver.Press("Programming language");
-        driver.PressAndSettle("programming_language_python");
+        Choose("python");
         Assert.Contains("def", FirstText.Text);
         Assert.Equal(Page.Children[20].Position.Y - 7, View.ContentY, 2);
         Assert.Equal("Python", driver.Find("Programming language").Find<UiButton>()!.Caption);
 
         // Java needs more lines, and the end of a snippet lies where it has been read long since in Python.
-        driver.Press("Programming language");
-        driver.PressAndSettle("programming_language_java");
+        Choose("java");
         var nearItsEnd = View.ContentY = Page.Children[20].Position.Y + Page.Children[20].Size.Y - 30;
-        driver.Press("Programming language");
-        driver.PressAndSettle("programming_language_python");
+        Choose("python");
         Assert.InRange(View.ContentY, Page.Children[20].Position.Y, Page.Children[20].Position.Y + Page.Children[20].Size.Y);
-        driver.Press("Programming language");
-        driver.PressAndSettle("programming_language_java");
+        Choose("java");
         Assert.Equal(nearItsEnd, View.ContentY, 2);
 
         // The shorter page ends before there is room for the place.
         View.ContentY = float.MaxValue;
         var end = View.ContentY;
-        driver.Press("Programming language");
-        driver.PressAndSettle("programming_language_python");
+        Choose("python");
         Assert.InRange(View.ContentY, 1, end - 1);
-        driver.Press("Programming language");
-        driver.PressAndSettle("programming_language_java");
+        Choose("java");
         Assert.Equal(end, View.ContentY, 2);
+
+        void Choose(string language) => driver.PressAndSettle("Programming language", $"programming_language_{language}");
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class ArrayLessonTests
         driver.PressToTheEnd("NextButton");
         var hint = driver.Find("CheckTheCodeHint");
         var box = new Box(hint.WorldPosition.X, hint.WorldPosition.Y, hint.Size.X, hint.Size.Y).Grown(4);
-        Assert.DoesNotContain(driver.World.SeenLooks(), seen => seen.Look is Sheet && seen.Look.StageBounds.Meets(box));
+        Assert.DoesNotContain(driver.World.Seen<Sheet>(), sheet => sheet.StageBounds.Meets(box));
     }
 
     private static List<string> Play(Action<AppDriver, int> disturb)
