@@ -23,7 +23,6 @@ public class PageGround : Shape, IPointerTarget
 
     protected override void OnEnable()
     {
-        World.Current.Pointer.IgnoreSecondClick();
         // A hint speaks of what lies behind by now, and would cover a heading.
         World.Current.Root.Find<HintPanel>()?.HideHint();
     }

@@ -62,8 +62,8 @@ public sealed class Pointer(World world)
     }
 
     /// <summary>
-    /// Keeps the second half of a double click from what comes or goes softly, and from what stays but would do more than was meant.
-    /// Whatever else a click lays under the pointer is noticed there.
+    /// Keeps the second half of a double click from what stays but would do more than was meant, and from what is uncovered only later.
+    /// What a click lays under the pointer at once needs no word.
     /// </summary>
     public void IgnoreSecondClick()
     {
