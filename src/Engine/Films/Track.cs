@@ -17,7 +17,7 @@ internal sealed class Track<TOwner, T>(TOwner owner, Field<TOwner, T> field) : T
 {
     private readonly List<T> values = [];
 
-    // The old value, if the field had not moved when the glide began.
+    // Where the glide begins: at the old value, if the field moved only after that.
     private T start = default!;
 
     public bool IsOf(TOwner otherOwner, Field<TOwner, T> otherField) => owner == otherOwner && field == otherField;

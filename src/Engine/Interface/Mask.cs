@@ -3,7 +3,7 @@ namespace Merovane.Engine;
 /// <summary>Shows what lies below its object only inside the object's box.</summary>
 public sealed class Mask : Component
 {
-    /// <summary>Has the box end with the window: at the stage's edge a page would seem torn off in a higher one, and not scroll beside it in a wider one.</summary>
+    /// <summary>Lets the box go on to the edges of the window: below the stage a page would seem torn off, and beside it nobody could scroll it.</summary>
     internal bool ReachesOut { get; set; }
 
     internal Box Box => !ReachesOut ? Object.LocalBox
