@@ -19,9 +19,5 @@ public sealed class Scrim : PageGround
 
     public void Show() => fader.Show(FadeTime);
 
-    public void Hide()
-    {
-        fader.Hide(FadeTime);
-        World.Current.Pointer.IgnoreSecondClick();
-    }
+    public void Hide() => fader.Hide(FadeTime);
 }

@@ -63,6 +63,8 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     {
         if (!scrim.IsShown)
             return;
+        // The clicked entry may be one of the last to go.
+        World.Current.Pointer.IgnoreSecondClick();
         scrim.Hide();
         foreach (var entry in shown)
             entry.IsInteractable = false;
