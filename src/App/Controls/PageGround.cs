@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
-/// <summary>Covers everything behind a page, the bands beside the stage too, and takes the pointer from it.</summary>
-public class PageGround : Shape, IPointerTarget
+/// <summary>Covers everything behind a page, the bands beside the stage too, and takes the pointer and the wheel from it.</summary>
+public class PageGround : Shape, IPointerTarget, IWheelTaker
 {
     public PageGround()
     {
@@ -20,6 +20,8 @@ public class PageGround : Shape, IPointerTarget
         if (!World.Current.Pointer.IsFarFromPress)
             Clicked?.Invoke();
     }
+
+    bool IWheelTaker.OnWheel(Vector2 notches) => true;
 
     protected override void OnEnable()
     {

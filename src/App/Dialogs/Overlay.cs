@@ -4,7 +4,7 @@ namespace Merovane.App;
 /// Something that lies over the whole stage and takes every press until it is closed.
 /// It appears softly and goes at once; Escape and, where it is wished, a click beside it close it.
 /// </summary>
-public abstract class Overlay : Component, IBackKeyTaker, IWheelTaker
+public abstract class Overlay : Component, IBackKeyTaker
 {
     private const float FadeTime = 0.125f;
 
@@ -26,9 +26,6 @@ public abstract class Overlay : Component, IBackKeyTaker, IWheelTaker
         Cancel();
         return true;
     }
-
-    /// <summary>Moves the page of the window from anywhere: the pointer still rests on what was clicked last, the button that turned the page for example.</summary>
-    public bool OnWheel(Vector2 notches) => Object.Find<ScrollView>()?.OnWheel(notches) ?? false;
 
     /// <summary>Whether a click beside the window closes it.</summary>
     public void SetBlurPanelClickable(bool isClickable) => scrim.Clicked = isClickable ? Cancel : null;

@@ -1,8 +1,8 @@
 namespace Merovane.Engine;
 
-/// <summary>Takes the wheel when it is turned over this or anything below it.</summary>
+/// <summary>Takes the wheel when nothing in front of it does.</summary>
 public interface IWheelTaker
 {
-    /// <summary>Notches of the wheel, up is positive. False leaves them to whoever lies further out.</summary>
+    /// <summary>Notches of the wheel, up is positive. False leaves them to whatever lies behind.</summary>
     bool OnWheel(Vector2 notches);
 }

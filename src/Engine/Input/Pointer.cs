@@ -77,10 +77,12 @@ public sealed class Pointer(World world)
         Hover(null);
     }
 
+    /// <summary>Turns what lies in front, from anywhere: the pointer mostly still rests on what it clicked last, the button that opened a page for example.</summary>
     public void Wheel(Vector2 point, Vector2 notches)
     {
-        for (var at = world.Sight.PointerTargetAt(point)?.Object; at is not null; at = at.Parent)
-            if (at.Get<IWheelTaker>() is { } taker && taker.OnWheel(notches))
+        var things = world.Sight.LookAround();
+        for (var i = things.Length - 1; i >= 0; i--)
+            if (!things[i].IsLeaving && things[i].Object.Get<IWheelTaker>() is { } taker && taker.OnWheel(notches))
                 break;
         Move(point);
     }

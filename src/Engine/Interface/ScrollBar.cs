@@ -1,7 +1,7 @@
 namespace Merovane.Engine;
 
 /// <summary>Shows which part of a scroll view's content is seen, and moves it. It stands wherever its object is, and hides when all is seen.</summary>
-public sealed class ScrollBar : Button, IDragged, IWheelTaker
+public sealed class ScrollBar : Button, IDragged
 {
     private const float ShortestThumb = 40;
 
@@ -50,8 +50,6 @@ public sealed class ScrollBar : Button, IDragged, IWheelTaker
         if (view is not null && Way > 0)
             view.NormalizedPosition = 1 - Math.Clamp((point.Y - grip) / Way, 0, 1);
     }
-
-    bool IWheelTaker.OnWheel(Vector2 notches) => view?.OnWheel(notches) ?? false;
 
     protected override void OnEnable()
     {

@@ -91,9 +91,23 @@ public sealed class HomeScreenTests : IDisposable
         Assert.True(driver.World.IsClosed);
     }
 
+    [Fact]
+    public void The_wheel_moves_the_cards_from_the_header_but_not_behind_an_open_menu()
+    {
+        var card = driver.Find("hs_stack");
+        var before = card.WorldPosition;
+        driver.PressAndSettle("Options");
+        ScrollDown();
+        Assert.Equal(before, card.WorldPosition);
+        driver.Escape();
+        driver.Settle();
+        ScrollDown();
+        Assert.True(card.WorldPosition.Y < before.Y);
+    }
+
     private void ScrollDown()
     {
-        driver.World.Pointer.Wheel((10, 400), (0, -100));
+        driver.World.Pointer.Wheel((600, 20), (0, -100));
         driver.Settle();
     }
 }

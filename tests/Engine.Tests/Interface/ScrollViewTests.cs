@@ -32,8 +32,8 @@ public sealed class ScrollViewTests : IDisposable
     [Theory]
     [InlineData(200, 1)]
     [InlineData(200, 120)]
-    [InlineData(704, 1)]
-    public void A_notch_of_the_wheel_goes_a_fixed_way_however_slowly_and_ends_over_the_bar_too(float x, int parts)
+    [InlineData(1300, 1)]
+    public void A_notch_of_the_wheel_goes_a_fixed_way_however_slowly_and_from_anywhere(float x, int parts)
     {
         for (var i = 0; i < parts; i++)
         {
@@ -51,11 +51,14 @@ public sealed class ScrollViewTests : IDisposable
         var page = new ScrollView { Position = (0, 350), Size = (Stage.Width, 400), ReachesOut = true };
         world.Root.Add(new Canvas { Children = [page] });
         page.Content = new SceneObject { Size = (100, 1000) };
-        foreach (var place in new Vector2[] { (200, 900), (-30, 500), (Stage.Width + 30, 500) })
-            world.Pointer.Wheel(place, (0, -1));
-        Ticks(60);
-        Assert.Equal(330, page.ContentY, 0.1f);
-        Assert.Equal(0, view.ContentY);
+        foreach (var (x, y) in new Vector2[] { (200, 900), (-30, 500), (Stage.Width + 30, 500) })
+        {
+            page.ContentY = 0;
+            world.Pointer.Press((x, y));
+            world.Pointer.Move((x, y - 50));
+            world.Pointer.Release((x, y - 50));
+            Assert.InRange(page.ContentY, 40, 50);
+        }
     }
 
     [Fact]
