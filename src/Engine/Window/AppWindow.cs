@@ -20,7 +20,7 @@ public sealed unsafe class AppWindow
     {
         this.world = world;
         this.window = window;
-        pointer = new PointerInput(world);
+        pointer = new PointerInput(world, OperatingSystem.IsMacOS());
     }
 
     private bool IsMoving => world.IsMoving || world.IsRestless;

@@ -1,10 +1,11 @@
 namespace Merovane.Engine;
 
 /// <summary>Makes one steady pointer of raw mouse events: each press has its release, and only the last of many moves counts.</summary>
-internal sealed class PointerInput(World world)
+internal sealed class PointerInput(World world, bool isMac)
 {
     private const float PartsOfNotch = 120;
     private const float FingerShare = 0.4f;
+    private const float MacShare = 0.1f;
 
     private Vector2 place;
     private bool hasMoved;
@@ -48,12 +49,8 @@ internal sealed class PointerInput(World world)
 
     public void Turn(Vector2 point, Vector2 notches)
     {
-        // Even the finest wheel turns by whole parts of a notch. Under Wayland a finger on a trackpad does not, and each ten pixels
-        // of its way count as a notch, though no program scrolls as far for them.
-        var parts = notches.Y * PartsOfNotch;
-        var isFinger = MathF.Abs(parts - MathF.Round(parts)) > 0.01f;
         MoveTo(point);
-        world.Guard(() => world.Pointer.Wheel(point, isFinger ? notches * FingerShare : notches));
+        world.Guard(() => world.Pointer.Wheel(point, notches * ShareOf(notches.Y)));
     }
 
     public void Enter() => hasLeft = false;
@@ -66,6 +63,17 @@ internal sealed class PointerInput(World world)
             return;
         hasMoved = false;
         world.Guard(world.Pointer.Leave);
+    }
+
+    /// <summary>How much of a notch is meant: each ten pixels of a finger's way on a trackpad may count as one, though no program scrolls as far for them.</summary>
+    private float ShareOf(float notches)
+    {
+        // macOS counts so for every device, and has quickened the wheel already.
+        if (isMac)
+            return MacShare;
+        // Even the finest wheel turns by whole parts of a notch. Under Wayland a finger does not.
+        var parts = notches * PartsOfNotch;
+        return MathF.Abs(parts - MathF.Round(parts)) > 0.01f ? FingerShare : 1;
     }
 
     private void EndPress(bool isClick)

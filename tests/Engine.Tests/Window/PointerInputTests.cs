@@ -8,7 +8,7 @@ public sealed class PointerInputTests : IDisposable
 
     public PointerInputTests()
     {
-        pointer = new PointerInput(world);
+        pointer = new PointerInput(world, isMac: false);
         world.Root.Add(new Canvas { Children = [target] });
     }
 
@@ -74,9 +74,11 @@ public sealed class PointerInputTests : IDisposable
     [InlineData(1 / 120f, 1 / 120f)]
     [InlineData(0.087f, 0.0348f)]
     [InlineData(-1.21f, -0.484f)]
-    public void A_finger_on_a_trackpad_scrolls_less_far_than_the_finest_wheel(float notches, float expected)
+    [InlineData(1, 0.1f, true)]
+    [InlineData(-0.3f, -0.03f, true)]
+    public void A_finger_on_a_trackpad_scrolls_less_far_than_the_finest_wheel(float notches, float expected, bool isMac = false)
     {
-        pointer.Turn((1, 1), (0, notches));
+        new PointerInput(world, isMac).Turn((1, 1), (0, notches));
         Assert.Equal(expected, target.Notches, 0.0001f);
     }
 
