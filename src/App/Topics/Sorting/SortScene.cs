@@ -1,5 +1,3 @@
-using static Merovane.Engine.Animations;
-
 namespace Merovane.App.Topics.Sorting;
 
 /// <summary>The scene of each of the four sorts: a row of boxes above the dock.</summary>
@@ -31,7 +29,8 @@ public static class SortScene
                     {
                         var firstPicture = board.Show(values);
                         type.WriteSteps(values, board, steps);
-                        return Together(firstPicture, panel is null ? Nothing : done => panel.Show(done: done));
+                        panel?.IsActive = true;
+                        return firstPicture;
                     },
                 },
                 new TopicPages(type.CreateInfo, type.CreateCode()),
