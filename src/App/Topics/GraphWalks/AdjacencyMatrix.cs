@@ -23,7 +23,6 @@ public sealed class AdjacencyMatrix : Component
         rowLetters = Array.ConvertAll(all, row => CreateLetter(row, -1));
         columnLetters = Array.ConvertAll(all, column => CreateLetter(-1, column));
         Object.AddAll([.. Cells]);
-        Object.Attach(new CanvasGroup { Alpha = 0 });
 
         MatrixCell CreateLetter(int row, int column) => new()
         {
