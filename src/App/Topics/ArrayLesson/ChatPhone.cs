@@ -41,15 +41,13 @@ public sealed class ChatPhone : LessonPicture
             .. screens, question, answer, error]);
     }
 
-    public Animation ShowShortArray() => Together(Switch(0, 1), question.FadeTo(0));
+    public Animation ShowShortArray() => Together(Moves.Switch(screens[0], screens[1]), question.FadeTo(0));
 
     public Animation ShowError() => error.FadeTo(1);
 
-    public Animation ShowLongArray() => Together(Switch(1, 2), error.FadeTo(0));
+    public Animation ShowLongArray() => Together(Moves.Switch(screens[1], screens[2]), error.FadeTo(0));
 
-    public Animation ShowDynamicArray() => Together(Switch(2, 3), answer.FadeTo(1));
-
-    private Animation Switch(int from, int to) => Together(screens[from].FadeTo(0), screens[to].FadeTo(1));
+    public Animation ShowDynamicArray() => Together(Moves.Switch(screens[2], screens[3]), answer.FadeTo(1));
 
     /// <summary>Two short sentences, one on each side of the phone.</summary>
     private static LessonPicture Words(string left, string right) => new()
