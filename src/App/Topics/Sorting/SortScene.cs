@@ -34,7 +34,7 @@ public static class SortScene
                     },
                 },
                 new TopicPages(type.CreateInfo, type.CreateCode()),
-                .. panel is null ? [] : new SceneObject[] { new Canvas { Children = [panel] }, panel.Dialog },
+                .. panel is null ? [] : new SceneObject[] { panel },
             ],
         };
     }

@@ -20,10 +20,8 @@ public sealed class PartitionSelectPanel : Component
         IsActive = false;
         var choices = Choice.CreateContent(ChoiceSize.X, Choice.Chosen);
         choices.Position = (0, (ChoiceSize.Y - choices.Size.Y) / 2);
-        Dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
-        Object.Add(FrameTag.ContextButton(Choice.CurrentName, () => Dialog.Show(ChoiceSize), "choose"));
+        var dialog = new SimpleScrollableDialog(new SceneObject { Size = ChoiceSize, Children = [choices] });
+        Object.Attach(new Canvas());
+        Object.AddAll([FrameTag.ContextButton(Choice.CurrentName, () => dialog.Show(ChoiceSize), "choose"), dialog]);
     }
-
-    /// <summary>Offers the choice; it has a canvas of its own and so belongs beside this one's.</summary>
-    public SimpleScrollableDialog Dialog { get; }
 }
