@@ -50,12 +50,6 @@ public sealed class MainMenuButton : Button
     {
         paper.Shadow = State == ButtonState.Pressed ? null : Shadows.Lip;
         Hover.Tint(paper, Color.Lerp(Palette.Paper, topic.Card!.Color, State == ButtonState.Pressed ? PressedAlpha : PanelAlpha), State, before);
-        var (from, to) = (paper.Position.Y, State switch { ButtonState.Hovered => -HoverRise, ButtonState.Pressed => PressDepth, _ => 0 });
-        new Motion(paper)
-        {
-            Target = paper,
-            Ticks = MathF.Max(1, Hover.DurationTo(State, before) / World.TickTime),
-            Change = share => paper.Position = (0, float.Lerp(from, to, share)),
-        }.Play();
+        paper.GlideTo((0, State switch { ButtonState.Hovered => -HoverRise, ButtonState.Pressed => PressDepth, _ => 0 }), Hover.DurationTo(State, before)).Play();
     }
 }
