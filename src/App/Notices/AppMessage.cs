@@ -71,17 +71,11 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
     private void Show(AppMessageType kind, string message, Action? callback)
     {
         messageType = kind;
-        icon.Source = kind switch
+        (icon.Source, icon.Tint) = kind switch
         {
-            AppMessageType.Info => "Icons/notice",
-            AppMessageType.Success => "Icons/success",
-            _ => "Icons/error",
-        };
-        icon.Tint = kind switch
-        {
-            AppMessageType.Info => Palette.Blue,
-            AppMessageType.Success => Palette.Settled,
-            _ => Palette.Alert,
+            AppMessageType.Info => ("Icons/notice", Palette.Blue),
+            AppMessageType.Success => ("Icons/success", Palette.Settled),
+            _ => ("Icons/error", Palette.Alert),
         };
         text.Text = message;
         Arrange();
