@@ -108,13 +108,6 @@ public sealed class GameController : Singleton<GameController>, IBackKeyTaker
         GameManager.Instance.FrontChanged += OnFrontChanged;
     }
 
-    protected override void OnDestroy()
-    {
-        if (GameManager.IsInitialized)
-            GameManager.Instance.FrontChanged -= OnFrontChanged;
-        base.OnDestroy();
-    }
-
     private void PublishFromMenu(UiEventType kind)
     {
         Publish(kind);

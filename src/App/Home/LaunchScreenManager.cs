@@ -69,13 +69,6 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
         attentionImage.IsActive = IsNewVersion;
     }
 
-    protected override void OnDestroy()
-    {
-        if (GameManager.IsInitialized)
-            GameManager.Instance.FrontChanged -= OnFrontChanged;
-        base.OnDestroy();
-    }
-
     /// <summary>The home screen is off below any scene and comes in softly when the last one has gone.</summary>
     private void OnFrontChanged()
     {
@@ -99,8 +92,6 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
     /// <summary>News are marked until the menu has been opened once in this version.</summary>
     private void OnOptionsMenuButtonClicked()
     {
-        if (optionsMenuManager.IsOpen)
-            return;
         optionsMenuManager.Show(IsNewVersion);
         attentionImage.IsActive = false;
         AppPrefs.SetString(AppVersionKey, GameManager.ApplicationVersion);
