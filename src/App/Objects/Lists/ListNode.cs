@@ -26,8 +26,6 @@ public class ListNode : Figure
     /// <summary>How wide the field of the link is.</summary>
     public float LinkWidth { get; init; } = 44.5f;
 
-    public override Box Bounds => Object.LocalBox;
-
     /// <summary>Where the link begins.</summary>
     private Vector2 Outlet => (Bounds.Right - LinkWidth / 2, Bounds.Middle.Y);
 

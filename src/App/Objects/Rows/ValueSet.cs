@@ -21,12 +21,7 @@ public sealed class ValueSet : Component
 
     public ValueLabel this[int index] => order[index];
 
-    public void Set(IReadOnlyList<int> numbers)
-    {
-        Set([.. numbers.Select(AppUtils.NumberText)]);
-        for (var i = 0; i < numbers.Count; i++)
-            order[i].Name = order[i].Text;
-    }
+    public void Set(IReadOnlyList<int> numbers) => Set([.. numbers.Select(AppUtils.NumberText)]);
 
     public void Set(IReadOnlyList<string> texts)
     {
