@@ -6,8 +6,8 @@ namespace Merovane.App;
 public sealed class ArrowPill : Figure
 {
     private const float ArrowLength = 46;
-    private const float HeadLength = 22;
-    private const float HeadWidth = 26.25f;
+
+    private static readonly ArrowPen Pen = new(3, 22, 26.25f);
 
     private Pill pill = new("", TextRoles.Pointer);
 
@@ -19,11 +19,7 @@ public sealed class ArrowPill : Figure
 
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.DrawLine(HeadLength, 0, ArrowLength, 0, Paints.Stroke(Palette.Paper, 1, 3));
-        using var path = new SKPathBuilder();
-        path.AddPoly([new(0, 0), new(HeadLength, -HeadWidth / 2), new(HeadLength, HeadWidth / 2)], close: true);
-        using var head = path.Detach();
-        canvas.DrawPath(head, Paints.Fill(Palette.Paper));
+        Pen.Draw(canvas, [(ArrowLength, 0), Vector2.Zero], 1, Palette.Paper);
         pill.Draw(canvas, (ArrowLength + pill.Width / 2, 0), Palette.Ink, Palette.Paper);
     }
 }
