@@ -1,6 +1,6 @@
 namespace Merovane.App;
 
-/// <summary>Fades a part of the interface in and out as one picture, always from where it is. What is hidden is switched off in the end.</summary>
+/// <summary>Fades a part of the interface in and out as one picture, always from where it is. What is hidden is switched off in the end, and what was off comes out of nothing.</summary>
 public class AnimatedComponent : Component
 {
     private const float UsualTime = 0.25f;
@@ -15,7 +15,8 @@ public class AnimatedComponent : Component
     public void Show(float seconds = UsualTime, Action? done = null)
     {
         Motion.Stop(Group.Opacity);
-        IsActive = true;
+        if (!IsActive)
+            (Alpha, IsActive) = (0, true);
         Group.Opacity.Fade(1, seconds, done);
     }
 

@@ -11,7 +11,6 @@ public sealed class Scrim : PageGround
     {
         Color = Palette.Shade.Faded(0.7f);
         fader = Object.Attach(new AnimatedComponent());
-        fader.Alpha = 0;
         IsActive = false;
     }
 

@@ -17,7 +17,6 @@ public sealed class StagePage : Component, IBackKeyTaker
         this.onBackClicked = onBackClicked;
         Name = titleKey;
         fader = Object.Attach(new AnimatedComponent());
-        fader.Alpha = 0;
         topPanel.SetBackButtonClickListener(onBackClicked);
         Object.AddAll([new PageGround { Color = ground }, topPanel, contentFader]);
         IsActive = false;

@@ -18,7 +18,6 @@ public sealed class CheckTheCodeHint : UiButton
         this.onClicked = onClicked;
         (Style, Icon) = (ButtonStyle.Note, "menu");
         fader = Object.Attach(new AnimatedComponent());
-        fader.Alpha = 0;
         IsActive = false;
     }
 

@@ -30,8 +30,6 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
             [GameMenuMode.Settings] = Item("settings", "game_menu_settings", controller.OnSettings),
             [GameMenuMode.Close] = Item("close", "game_menu_close", Close),
         };
-        foreach (var item in items.Values)
-            item.Object.Attach(new AnimatedComponent()).Alpha = 0;
         scrim.Clicked = Close;
         Object.AddAll([scrim, .. items.Values]);
     }
@@ -96,6 +94,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         Callback = callback,
         Size = (466, 88),
         IsActive = false,
+        Components = [new AnimatedComponent()],
     };
 
     /// <summary>In a wide window the place beside the stage is seen too, so entries come out of nothing there.</summary>

@@ -11,7 +11,6 @@ public sealed class OptionsMenuItem : AnimatedComponent
         entry = new() { Name = textKey, Icon = icon, TextKey = textKey, TextStyle = TextRoles.OptionsEntry, Callback = callback, Size = (420, 84) };
         Object.AddAll([entry, dot]);
         IsActive = false;
-        Alpha = 0;
     }
 
     /// <summary>Whether there is anything behind it, an address for example.</summary>

@@ -27,7 +27,6 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         translationSwitcher = new() { Position = (Left, 20), CloseMenu = () => Hide() };
         scrim.Clicked = () => Hide();
         topRow.Object.AddAll([translationSwitcher, FrameButton.Create("Close options", "close", 1219, () => Hide(), 20)]);
-        topRow.Alpha = 0;
         Object.AddAll([scrim, topRow, .. entries.Select(static entry => entry.Object)]);
     }
 

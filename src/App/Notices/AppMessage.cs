@@ -31,7 +31,6 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
         box.Object.AddAll([icon, text, closeButton]);
         Object.Attach(new Canvas { Order = Layers.Message });
         fader = Object.Attach(new AnimatedComponent());
-        fader.Alpha = 0;
         Object.AddAll([new PageGround { Color = Palette.Shade.Faded(0.7f), Clicked = HideAppMessage }, box]);
     }
 

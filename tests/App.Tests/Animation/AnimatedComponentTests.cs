@@ -9,7 +9,6 @@ public sealed class AnimatedComponentTests : StageTest
     [Fact]
     public void A_new_fade_takes_over_at_the_alpha_reached()
     {
-        panel.Alpha = 0;
         panel.IsActive = false;
         panel.Show(done: Note("shown"));
         Ticks(7);

@@ -17,7 +17,6 @@ public sealed class BaseBadge : Component
     public BaseBadge()
     {
         fader = Object.Attach(new AnimatedComponent());
-        fader.Alpha = 0;
         IsActive = false;
         closeButton = new SmallActionButton { Size = (40, 40), Style = ButtonStyle.OnInk, Icon = "close", Callback = Hide };
         ground = new BadgeGround { Size = (0, Height), Components = [row], Children = [text, closeButton] };
