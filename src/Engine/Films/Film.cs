@@ -13,7 +13,7 @@ public sealed class Film(Component host)
     private readonly Reel step = new();
 
     // Of what the learner moved after the step, only where it was before.
-    private Reel? afterwards;
+    private readonly Reel afterwards = new() { KeepsFirstOnly = true };
     private Reel running = new();
 
     /// <summary>Notes whatever changes from now on. What still moves ends first: it belongs to what was before.</summary>
@@ -27,7 +27,7 @@ public sealed class Film(Component host)
     /// <summary>Notes what still moves after the step and what the learner moves then; that goes back in a blink.</summary>
     public void GoOn()
     {
-        running = afterwards ??= new Reel { KeepsFirstOnly = true };
+        running = afterwards;
         World.Current.Film = this;
     }
 
@@ -45,9 +45,9 @@ public sealed class Film(Component host)
     public void Rewind(Action done)
     {
         // What still moves ends first, too, but nobody sees that: it goes back from where it is.
-        afterwards?.BeginGlide();
+        afterwards.BeginGlide();
         Stop();
-        Animations.InTurn(GlideBack(afterwards), PlayBack(step))(done);
+        Animations.InTurn(GlideBack, PlayBack)(done);
     }
 
     /// <summary>Ends all motions where they are and puts everything back at once. What cannot be put back is told to the world and stays.</summary>
@@ -65,34 +65,31 @@ public sealed class Film(Component host)
     /// <summary>Notes a change that is no field's: how to take it back.</summary>
     internal void Note(Action takeBack) => running.Note(takeBack);
 
-    private static void PutBack(Reel? reel)
+    private static void PutBack(Reel reel)
     {
-        while (reel is { TickCount: > 0 })
+        while (reel.TickCount > 0)
             World.Current.Guard(() => reel.TakeBack(0));
     }
 
-    private Animation PlayBack(Reel reel) => done =>
+    private void PlayBack(Action done)
     {
-        var count = reel.TickCount;
+        var count = step.TickCount;
         new Motion(host)
         {
             Target = this,
             Ticks = count > LongestAtOwnPace ? count / 2f : count,
             // A hair more, or rounding would take back now three ticks, now one.
-            Change = share => reel.TakeBack((int)(count * (1 - share) + 0.01f)),
+            Change = share => step.TakeBack((int)(count * (1 - share) + 0.01f)),
             Done = done,
         }.Play();
-    };
+    }
 
-    private Animation GlideBack(Reel? reel) => done =>
+    private void GlideBack(Action done) => new Motion(host)
     {
-        new Motion(host)
-        {
-            Target = this,
-            Ticks = reel is { TickCount: > 0 } ? BlinkTicks : 0,
-            Change = share => reel?.GlideBack(share),
-            AtEnd = () => reel?.TakeBack(0),
-            Done = done,
-        }.Play();
-    };
+        Target = this,
+        Ticks = afterwards.TickCount > 0 ? BlinkTicks : 0,
+        Change = afterwards.GlideBack,
+        AtEnd = () => afterwards.TakeBack(0),
+        Done = done,
+    }.Play();
 }
