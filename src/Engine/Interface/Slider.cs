@@ -1,32 +1,29 @@
 namespace Merovane.Engine;
 
-/// <summary>Picks a value along its object's width. Its look is up to whoever derives from it.</summary>
+/// <summary>Picks a whole number along its object's width. Its look is up to whoever derives from it.</summary>
 public class Slider : Button, IDragged
 {
-    private float minValue;
-    private float maxValue = 1;
-    private float value;
+    private int minValue;
+    private int maxValue = 1;
+    private int value;
 
-    public event Action<float>? ValueChanged;
+    public event Action<int>? ValueChanged;
 
     public event Action? Pressed;
 
     public event Action? Released;
 
-    public float MinValue { get => minValue; set => SetRange(value, maxValue); }
+    public int MinValue { get => minValue; set => SetRange(value, maxValue); }
 
-    public float MaxValue { get => maxValue; set => SetRange(minValue, value); }
-
-    /// <summary>Snaps to whole numbers.</summary>
-    public bool IsWhole { get; init; }
+    public int MaxValue { get => maxValue; set => SetRange(minValue, value); }
 
     /// <summary>The value, kept within its range.</summary>
-    public float Value
+    public int Value
     {
         get => value;
         set
         {
-            var next = Math.Clamp(IsWhole ? MathF.Round(value) : value, minValue, MathF.Max(minValue, maxValue));
+            var next = Math.Clamp(value, minValue, Math.Max(minValue, maxValue));
             if (next == this.value)
                 return;
             this.value = next;
@@ -36,7 +33,7 @@ public class Slider : Button, IDragged
     }
 
     /// <summary>Where the value lies between the two ends, from 0 to 1.</summary>
-    public float Share => maxValue > minValue ? (value - minValue) / (maxValue - minValue) : 0;
+    public float Share => maxValue > minValue ? (float)(value - minValue) / (maxValue - minValue) : 0;
 
     /// <summary>How far above its box it takes the pointer too: where its values have names, people click on those.</summary>
     public float RoomAbove { get; set; }
@@ -71,9 +68,9 @@ public class Slider : Button, IDragged
     /// <summary>The look follows the value here.</summary>
     protected virtual void OnMoved() { }
 
-    private void MoveTo(Vector2 point) => Value = minValue + Math.Clamp(point.X / Size.X, 0, 1) * (maxValue - minValue);
+    private void MoveTo(Vector2 point) => Value = (int)MathF.Round(minValue + Math.Clamp(point.X / Size.X, 0, 1) * (maxValue - minValue));
 
-    private void SetRange(float min, float max)
+    private void SetRange(int min, int max)
     {
         (minValue, maxValue) = (min, max);
         Value = value;

@@ -10,7 +10,7 @@ public sealed class SliderTests : IDisposable
     [Fact]
     public void A_slider_follows_the_pointer_and_tells_each_new_value_once()
     {
-        var slider = new Slider { Position = (100, 100), Size = (300, 40), MinValue = 0, MaxValue = 3, IsWhole = true };
+        var slider = new Slider { Position = (100, 100), Size = (300, 40), MinValue = 0, MaxValue = 3 };
         slider.Pressed += () => log.Add("press");
         slider.Released += () => log.Add("release");
         slider.ValueChanged += value => log.Add($"{value}");

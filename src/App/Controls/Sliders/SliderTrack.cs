@@ -27,7 +27,7 @@ public sealed class SliderTrack : Slider
     {
         Handle.StopShaking();
         line.Share = Share;
-        line.Steps = HasDots ? (int)(MaxValue - MinValue) : 0;
+        line.Steps = HasDots ? MaxValue - MinValue : 0;
         handle.Position = (PlaceOf(Value) - handle.Size.X / 2, (Size.Y - handle.Size.Y) / 2);
     }
 

@@ -11,7 +11,7 @@ public sealed class SliderWidget : Component
     private const float MarkerHeight = 22;
     private const float EndGap = 24;
 
-    private readonly SliderTrack slider = new() { IsWhole = true };
+    private readonly SliderTrack slider = new();
     private readonly Label valueText = new() { Style = TextRoles.Pointer, Color = Palette.Ink };
     private readonly Label leftLabel = new() { Style = TextRoles.SmallLabel with { Align = HorizontalAlign.Right }, Color = Palette.Label };
     private readonly Label rightLabel = new() { Style = TextRoles.SmallLabel with { Align = HorizontalAlign.Left }, Color = Palette.Label };
@@ -19,9 +19,9 @@ public sealed class SliderWidget : Component
 
     public SliderWidget() => Object.AddAll([slider, leftLabel, rightLabel, valueText, marker]);
 
-    public int MinValue { get => (int)slider.MinValue; init => slider.MinValue = value; }
+    public int MinValue { get => slider.MinValue; init => slider.MinValue = value; }
 
-    public int MaxValue { get => (int)slider.MaxValue; init => slider.MaxValue = value; }
+    public int MaxValue { get => slider.MaxValue; init => slider.MaxValue = value; }
 
     public int StartValue { get; init; }
 
@@ -49,7 +49,7 @@ public sealed class SliderWidget : Component
 
     public ISliderValueListener? SliderWidgetValueChangeListener { get; set; }
 
-    public int GetValue() => (int)slider.Value;
+    public int GetValue() => slider.Value;
 
     public int GetMin() => MinValue;
 
@@ -124,10 +124,10 @@ public sealed class SliderWidget : Component
 
     private string TextOf(int value) => MarkerLabels.Count > 0 ? MarkerLabels[value] : AppUtils.NumberText(value);
 
-    private void OnSliderValueChanged(float value)
+    private void OnSliderValueChanged(int value)
     {
         PlaceTexts();
-        marker.Text = TextOf((int)value);
+        marker.Text = TextOf(value);
         if (ShowCurrentValue)
             UpdateValueText();
         SliderWidgetValueChangeListener?.OnValueChanged(value);
