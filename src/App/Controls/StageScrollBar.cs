@@ -6,11 +6,10 @@ public static class StageScrollBar
     private const float Top = 22;
     private const float Width = 8;
 
-    public static ScrollBar For(ScrollView view) => new()
+    public static ScrollBar For(ScrollView view) => new(view)
     {
         Color = Palette.ScrollThumb,
         ActiveColor = Palette.Slate,
-        View = view,
         Position = (1312, view.Position.Y + Top),
         Size = (Width, view.Size.Y - 2 * Top),
     };

@@ -17,7 +17,7 @@ public sealed class ScrollableDialogView : Component
 
     public ScrollableDialogView(Action close)
     {
-        scrollBar = new ScrollBar { Color = Palette.ScrollThumb, ActiveColor = Palette.Slate, View = scrollView };
+        scrollBar = new ScrollBar(scrollView) { Color = Palette.ScrollThumb, ActiveColor = Palette.Slate };
         sheet.Object.AddAll([scrollView, scrollBar]);
         Buttons.Add(new SideButton("close", close) { Name = "Close dialog" });
         Object.AddAll([Tabs, sheet, Buttons]);

@@ -6,30 +6,21 @@ public sealed class ScrollBar : Button, IDragged
     private const float ShortestThumb = 40;
 
     private readonly Shape thumb = new() { Radius = float.MaxValue };
-    private ScrollView? view;
+    private readonly ScrollView view;
     private float grip;
 
-    public ScrollBar() => Object.Add(thumb);
+    public ScrollBar(ScrollView view)
+    {
+        this.view = view;
+        view.Scrolled += Refresh;
+        Object.Add(thumb);
+    }
 
     /// <summary>The colour of the thumb.</summary>
     public required Color Color { get; init; }
 
     /// <summary>The colour of the thumb under the pointer.</summary>
     public required Color ActiveColor { get; init; }
-
-    public ScrollView? View
-    {
-        get => view;
-        set
-        {
-            if (view is not null)
-                view.Scrolled -= Refresh;
-            view = value;
-            if (view is not null)
-                view.Scrolled += Refresh;
-            Refresh();
-        }
-    }
 
     private float Way => Size.Y - thumb.Size.Y;
 
@@ -47,7 +38,7 @@ public sealed class ScrollBar : Button, IDragged
 
     public override void OnPointerDrag(Vector2 point)
     {
-        if (view is not null && Way > 0)
+        if (Way > 0)
             view.NormalizedPosition = 1 - Math.Clamp((point.Y - grip) / Way, 0, 1);
     }
 
@@ -57,14 +48,12 @@ public sealed class ScrollBar : Button, IDragged
         Refresh();
     }
 
-    protected override void OnDestroy() => View = null;
-
     protected override void OnStateChanged(ButtonState before) => thumb.Color = State == ButtonState.Normal ? Color : ActiveColor;
 
     private void Refresh()
     {
-        thumb.IsActive = view is { Room: > 0 };
-        if (view is null || !thumb.IsActive)
+        thumb.IsActive = view.Room > 0;
+        if (!thumb.IsActive)
             return;
         var height = MathF.Max(ShortestThumb, Size.Y * view.Size.Y / (view.Size.Y + view.Room));
         thumb.Size = (Size.X, height);

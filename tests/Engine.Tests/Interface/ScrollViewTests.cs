@@ -5,13 +5,13 @@ public sealed class ScrollViewTests : IDisposable
     private readonly World world = new();
     private readonly SceneObject content = new("content") { Size = (300, 1000) };
     private readonly ScrollView view = new() { Position = (100, 100), Size = (300, 400) };
-    private readonly ScrollBar bar = new() { Position = (700, 100), Size = (8, 400), Color = Color.Black, ActiveColor = Color.Black };
+    private readonly ScrollBar bar;
 
     public ScrollViewTests()
     {
+        bar = new(view) { Position = (700, 100), Size = (8, 400), Color = Color.Black, ActiveColor = Color.Black };
         world.Root.Add(new Canvas { Children = [view, bar] });
         view.Content = content;
-        bar.View = view;
     }
 
     public void Dispose() => world.Dispose();
