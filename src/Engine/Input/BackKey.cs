@@ -10,14 +10,10 @@ public sealed class BackKey(World world)
 
     private Routine? taken;
 
-    public bool Release()
+    public void Release()
     {
-        if (taken is { IsRunning: true })
-            return true;
-        if (!Offer())
-            return false;
-        taken = world.Routines.Start(null, Wait.AndCall(DoublePressTime, static () => { }));
-        return true;
+        if (taken is not { IsRunning: true } && Offer())
+            taken = world.Routines.Start(null, Wait.AndCall(DoublePressTime, static () => { }));
     }
 
     /// <summary>Offers the release to the canvases from above, then to the scenes, until somebody takes it.</summary>

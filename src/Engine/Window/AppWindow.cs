@@ -105,7 +105,7 @@ public sealed unsafe class AppWindow
                 pointer.Lose();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP when happened.key.key == SDL_Keycode.SDLK_ESCAPE:
-                world.Guard(() => world.BackKey.Release());
+                world.Guard(world.BackKey.Release);
                 break;
             // With the focus comes another frame, which Wayland arranges only with the next picture: until then GNOME's shadow lies over
             // the whole window and takes every click.

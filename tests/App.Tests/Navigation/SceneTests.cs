@@ -90,7 +90,7 @@ public sealed class SceneTests : IDisposable
     {
         driver.Open(AlgorithmKind.Demo);
         Controller.InterceptsBack = true;
-        Assert.True(driver.World.BackKey.Release());
+        driver.World.BackKey.Release();
         driver.Settle();
         Assert.Equal(["Demo in front", "Ready", "Back"], heard);
     }

@@ -142,11 +142,11 @@ public sealed class PointerTests : IDisposable
             new Canvas { Order = 2, Children = [dialog] },
             new Canvas { Order = 1, Children = [new BackProbe(log) { Name = "frame" }, panel] },
             new BackProbe(log) { Name = "scene" }]);
-        Assert.True(world.BackKey.Release());
+        world.BackKey.Release();
         dialog.IsActive = false;
         // A second press that follows at once means the first thing, too.
         Ticks(29);
-        Assert.True(world.BackKey.Release());
+        world.BackKey.Release();
         Assert.Equal(["dialog back"], log);
         Ticks(1);
         world.BackKey.Release();
