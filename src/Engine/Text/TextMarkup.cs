@@ -5,14 +5,13 @@ using System.Text.RegularExpressions;
 namespace Merovane.Engine;
 
 /// <summary>
-/// The tags that a text may hold: b, i, br, color, mark, size, font, indent and line-indent. Closing tags may cross.
+/// The tags that a text may hold: b, i, color, mark, size, font, indent and line-indent. Closing tags may cross.
 /// Everything else in angle brackets is text, a generic type or a comparison for example.
 /// </summary>
 public static partial class TextMarkup
 {
     /// <summary>The text as it reads on the screen, without its tags.</summary>
-    public static string Strip(string text, bool isCode = false) => Tag().Replace(text, tag => !IsMarkup(tag, isCode) ? tag.Value
-        : tag.Groups["kind"].Value == "br" ? "\n" : "");
+    public static string Strip(string text, bool isCode = false) => Tag().Replace(text, tag => IsMarkup(tag, isCode) ? "" : tag.Value);
 
     /// <summary>Parts a text into its characters and the spans of equal format that cover them.</summary>
     internal static (string Text, List<TextSpan> Spans) Parse(string text, TextStyle style)
@@ -24,7 +23,7 @@ public static partial class TextMarkup
 
         var characters = new StringBuilder(text.Length);
         var spans = new List<TextSpan>();
-        var open = new List<(string Kind, Func<TextFormat, TextFormat> Apply)>();
+        var open = new List<(string Kind, string Value)>();
         var read = 0;
         var current = format;
         foreach (var tag in Tag().Matches(text).Where(tag => IsMarkup(tag, style.IsCode)))
@@ -32,13 +31,11 @@ public static partial class TextMarkup
             AddSpan(tag.Index);
             read = tag.Index + tag.Length;
             var kind = tag.Groups["kind"].Value;
-            if (kind == "br")
-                characters.Append('\n');
-            else if (tag.Groups["close"].Success)
+            if (tag.Groups["close"].Success)
                 Close(kind);
             else
-                open.Add((kind, Effect(kind, tag.Groups["value"].Value, tag.Groups["percent"].Success, style)));
-            current = open.Aggregate(format, (result, each) => each.Apply(result));
+                open.Add((kind, tag.Groups["value"].Value));
+            current = open.Aggregate(format, Apply);
         }
         AddSpan(text.Length);
         return (characters.ToString(), spans);
@@ -61,34 +58,25 @@ public static partial class TextMarkup
 
     private static bool IsMarkup(Match tag, bool isCode) => !isCode || tag.Groups["kind"].Value is "color" or "mark" or "i";
 
-    private static Func<TextFormat, TextFormat> Effect(string kind, string value, bool isPercent, TextStyle style)
+    private static TextFormat Apply(TextFormat format, (string Kind, string Value) tag) => tag.Kind switch
     {
-        if (kind is "color" or "mark")
-        {
-            var color = Color.FromHex(value);
-            return kind == "color" ? format => format with { Color = color } : format => format with { Mark = color };
-        }
-        if (kind == "font")
-            return format => format with { Font = value };
-        if (kind is "b")
-            return format => format with { IsBold = true };
-        if (kind is "i")
-            return format => format with { IsItalic = true };
-        var share = float.Parse(value, CultureInfo.InvariantCulture) / (isPercent ? 100 : style.Size);
-        return kind switch
-        {
-            "size" => format => format with { Scale = share },
-            "indent" => format => format with { Indent = share },
-            _ => format => format with { LineIndent = share }
-        };
-    }
+        "b" => format with { IsBold = true },
+        "i" => format with { IsItalic = true },
+        "font" => format with { Font = tag.Value },
+        "color" => format with { Color = Color.FromHex(tag.Value) },
+        "mark" => format with { Mark = Color.FromHex(tag.Value) },
+        "size" => format with { Scale = Share(tag.Value) },
+        "indent" => format with { Indent = Share(tag.Value) },
+        _ => format with { LineIndent = Share(tag.Value) },
+    };
+
+    private static float Share(string percent) => float.Parse(percent, CultureInfo.InvariantCulture) / 100;
 
     [GeneratedRegex("""
         <(?:
-            (?<kind>b|i|br)
+            (?<kind>b|i)
           | (?<kind>color|mark) = "?(?<value>\#(?:[0-9a-fA-F]{8}|[0-9a-fA-F]{6}))"?
-          | (?<kind>size) = (?<value>[0-9]+(?:\.[0-9]+)?)(?<percent>%)?
-          | (?<kind>indent|line-indent) = (?<value>[0-9]+(?:\.[0-9]+)?)(?<percent>%)
+          | (?<kind>size|indent|line-indent) = (?<value>[0-9]+(?:\.[0-9]+)?)%
           | (?<kind>font) = "(?<value>[^"<>]+)"
           | (?<close>/)(?<kind>b|i|color|mark|size|font|indent|line-indent)
         )>

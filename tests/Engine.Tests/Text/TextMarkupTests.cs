@@ -7,9 +7,9 @@ public sealed class TextMarkupTests
     [Theory]
     [InlineData("<b><color=#FF0000>a</b>b</color>c", "<b><color=#FF0000>a</color></b><color=#FF0000>b</color>c")]
     [InlineData("<color=#FF0000>a<color=#00FF00>b</color>c</color>", "<color=#FF0000>a</color><color=#00FF00>b</color><color=#FF0000>c</color>")]
-    [InlineData("<size=50%>a<size=120%>b</size>c</size>d", "<size=12>a</size><size=28.8>b</size><size=12>c</size>d")]
+    [InlineData("<size=50%>a<size=120%>b</size>c</size>d", "<size=50%>a</size><size=120%>b</size><size=50%>c</size>d")]
     [InlineData("<color=\"#FF0000\">a</color></color></b>b", "<color=#FF0000FF>a</color>b")]
-    [InlineData("a<br><indent=10%>b</indent>", "a\n<line-indent=10%>b</line-indent>")]
+    [InlineData("a\n<indent=10%>b</indent>", "a\n<line-indent=10%>b</line-indent>")]
     [InlineData("<font=\"OpenSans-Regular SDF\"><b>a</font>a</b>", "<font=\"OpenSans-Bold SDF\">a</font><font=\"Lora-Bold SDF\">a</font>")]
     [InlineData("a\n<b></b>\u0301b", "a\n\u0301b")]
     public void Tags_close_by_kind_and_are_written_in_several_ways(string text, string same)
@@ -36,7 +36,7 @@ public sealed class TextMarkupTests
     {
         var fonts = TextPicture.Fonts();
 
-        Assert.Equal("Map<b> m<br>", TextMarkup.Strip("<color=#FF0000>Map<b></color> <i>m</i><br>", isCode: true));
+        Assert.Equal("Map<b> m", TextMarkup.Strip("<color=#FF0000>Map<b></color> <i>m</i>", isCode: true));
         Assert.Equal(
             fonts.Layout("Map<b> m</b>", Style with { IsPlain = true }).Width,
             fonts.Layout("<mark=#FF0000>Map<b></mark> m</b>", Style with { IsCode = true }).Width);
@@ -45,7 +45,7 @@ public sealed class TextMarkupTests
     [Fact]
     public void Plain_text_shows_its_tags_and_stripped_text_has_none()
     {
-        const string Marked = "<mark=#4444441a><size=90%>a<br><i>x</i> < y</size></mark>";
+        const string Marked = "<mark=#4444441a><size=90%>a\n<i>x</i> < y</size></mark>";
         var fonts = TextPicture.Fonts();
 
         Assert.Equal("a\nx < y", TextMarkup.Strip(Marked));
