@@ -4,7 +4,6 @@ namespace Merovane.Engine.Tests;
 internal sealed class Probe(List<string> log) : Component
 {
     public Action? WhenCreated { get; init; }
-    public Action? WhenEnabled { get; init; }
     public Action? WhenDestroyed { get; init; }
 
     protected override void OnCreate()
@@ -13,12 +12,7 @@ internal sealed class Probe(List<string> log) : Component
         WhenCreated?.Invoke();
     }
 
-    protected override void OnEnable()
-    {
-        log.Add($"{Name} enable");
-        WhenEnabled?.Invoke();
-    }
-
+    protected override void OnEnable() => log.Add($"{Name} enable");
     protected override void OnDisable() => log.Add($"{Name} disable");
     protected override void OnFirstFrame() => log.Add($"{Name} first");
 
