@@ -6,8 +6,8 @@ namespace Merovane.Engine;
 /// A change on the stage that takes several ticks: a fade, a move, a tint. However it ends, it does one of three things:
 /// it finishes, it gives way to a newer wish, or it is cut.
 /// </summary>
-/// <param name="seenOn">The objects on which the change is seen.</param>
-public sealed class Motion(params SceneObject[] seenOn)
+/// <param name="seenOn">The object on which the change is seen.</param>
+public sealed class Motion(SceneObject seenOn)
 {
     private int tick;
 
@@ -32,9 +32,9 @@ public sealed class Motion(params SceneObject[] seenOn)
     internal bool IsOver { get; private set; }
 
     /// <summary>Changes something that a film may note.</summary>
-    internal bool IsOnBoard(SceneObject? on) => Array.Exists(seenOn, at => at.IsOnBoard && (on is null || at.IsWithin(on)));
+    internal bool IsOnBoard(SceneObject? on) => seenOn.IsOnBoard && (on is null || seenOn.IsWithin(on));
 
-    private bool IsSeen => !World.Current.SkipsMotions && Array.Exists(seenOn, static at => at.IsActiveInHierarchy);
+    private bool IsSeen => !World.Current.SkipsMotions && seenOn.IsActiveInHierarchy;
 
     // A hair less, or rounding would add a tick to lengths that are whole numbers.
     private int LastTick => (int)MathF.Ceiling(Ticks - 0.001f);
@@ -106,7 +106,6 @@ public sealed class Motion(params SceneObject[] seenOn)
 
     private IEnumerator<Wait> Steps()
     {
-        var scene = seenOn.FirstOrDefault()?.Scene;
         try
         {
             if (Delay > 0 && IsSeen)
@@ -117,7 +116,7 @@ public sealed class Motion(params SceneObject[] seenOn)
                 Change(tick < LastTick ? tick / Ticks : 1);
                 yield return Wait.Tick;
             }
-            if (!IsOver && scene is not { IsDestroyed: true })
+            if (!IsOver && seenOn.Scene is not { IsDestroyed: true })
                 Finish();
         }
         finally
