@@ -36,6 +36,9 @@ internal sealed unsafe class OpenGlPainter : IPainter
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        // Unasked, a Mac gives version 2.1, for which Skia writes shaders that do not compile.
+        if (OperatingSystem.IsMacOS())
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
     }
 
     /// <summary>Null when the system has no OpenGL that can draw here.</summary>
