@@ -17,6 +17,8 @@ internal sealed unsafe class VideoSystem : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // Since macOS 14 the window would open behind the terminal that it was started from.
         SDL_SetHint(SDL_HINT_MAC_BACKGROUND_APP, "0"u8);
+        // Or a page stops dead on a Mac as soon as the finger leaves the trackpad. In all other programs it rolls out.
+        SDL_SetHint(SDL_HINT_MAC_SCROLL_MOMENTUM, "1"u8);
         // With XInput 2 some window managers make two clicks of a very short one.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         // Or KDE turns off the shadows, transparency and effects of the whole desktop for as long as the window is open.
