@@ -1,4 +1,5 @@
 using static Merovane.App.Tests.Topics.Sorting.SortLesson;
+using static Merovane.App.Topics.HeapSort.HeapSortColorHolder;
 
 namespace Merovane.App.Tests.Topics.Sorting;
 
@@ -27,6 +28,19 @@ public sealed class HeapSortTests
                 Assert.Equal(2 * asked + 2 == tree.Count, driver.Message.Contains("its only child"));
         }
         Assert.Equal(Enumerable.Range(0, 11), treeSizes.Order());
+    }
+
+    /// <summary>Colours tell whose children a value belongs to. Some eyes see red and green as one, and only blue apart from them.</summary>
+    [Fact]
+    public void Neighbours_with_different_parents_look_different_to_everybody()
+    {
+        for (var i = 1; i < UsualValues.Length; i++)
+            foreach (var other in new[] { i - 1, (i - 1) / 2 }.Where(other => (other + 1) / 2 != (i + 1) / 2))
+            {
+                var (color, otherColor) = (GetSiblingColor(i), GetSiblingColor(other));
+                var difference = MathF.Max(MathF.Abs(0.3f * (color.R - otherColor.R) + 0.7f * (color.G - otherColor.G)), MathF.Abs(color.B - otherColor.B));
+                Assert.True(difference > 0.12f, $"{i} {color} and {other} {otherColor}");
+            }
     }
 
     [Fact]
