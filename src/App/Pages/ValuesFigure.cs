@@ -15,6 +15,7 @@ public sealed class ValuesFigure : Figure
     private const float Radius = 12;
     private const float PointerHeight = 60;
     private const float DiscBadgeScale = 0.65f;
+    private const float RedRingInset = 3.5f;
 
     private readonly string description;
     private readonly (string Value, char Mark)[][] rows;
@@ -65,6 +66,9 @@ public sealed class ValuesFigure : Figure
         };
         canvas.DrawRoundRect(box.ToSkia(), radius, radius, Paints.Fill(ground));
         canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), radius - lineWidth / 2, radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
+        // As on the board: a ring tells red from black where colours do not.
+        if (part.Mark == '+')
+            canvas.DrawRoundRect(box.Grown(-RedRingInset).ToSkia(), radius - RedRingInset, radius - RedRingInset, Paints.Stroke(Palette.Paper, 0.9f, 2.5f));
         World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, part.Mark is '+' or '#' ? Palette.Paper : Palette.Ink);
         if (part.Mark != '!')
             return;

@@ -53,7 +53,7 @@ public sealed class PageTests : StageTest
             Elements =
             [
                 PanelElement.Values("0! | 2 1* | 5:i 4 | 3:j"),
-                PanelElement.Trees("9 2* 8 3 5", "9 5 8"),
+                PanelElement.Trees("9 2* 8 3 5", "50# 27+ 71#"),
                 PanelElement.Rect(new GraphFigure(
                     Graph.Parse("ABCD", "AB4 AC1 CB-2 CD5 BD1", isDirected: true), [(0, 70), (116, 0), (116, 140), (232, 70)],
                     "A:0! B:4* C:1* D:∞ AB AC", "A:0! C:1! B:−1* D:6* CB CD", "A:0!")),
