@@ -14,6 +14,8 @@ internal static class SortLesson
         return driver;
     }
 
+    public static IEnumerable<int[]> CreateRows(AlgorithmKind kind) => Rows.Create(kind == AlgorithmKind.HeapSort ? 10 : 7);
+
     /// <summary>The values in the row. Heap sort shows them in a tree as well.</summary>
     public static List<int> ReadRow(AppDriver driver) => Rows.Read(driver.TryFind("HeapSortArray") ?? driver.World.Root);
 }

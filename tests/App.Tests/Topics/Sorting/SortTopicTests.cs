@@ -5,21 +5,17 @@ namespace Merovane.App.Tests.Topics.Sorting;
 
 public sealed class SortTopicTests
 {
-    public static TheoryData<AlgorithmKind, int, PartitionScheme> Lessons => new()
-    {
-        { AlgorithmKind.BubbleSort, 7, PartitionScheme.Lomuto },
-        { AlgorithmKind.SelectionSort, 7, PartitionScheme.Lomuto },
-        { AlgorithmKind.InsertionSort, 7, PartitionScheme.Lomuto },
-        { AlgorithmKind.MergeSort, 7, PartitionScheme.Lomuto },
-        { AlgorithmKind.HeapSort, 10, PartitionScheme.Lomuto },
-        { AlgorithmKind.QuickSort, 7, PartitionScheme.Lomuto },
-        { AlgorithmKind.QuickSort, 7, PartitionScheme.Hoare },
-    };
+    /// <summary>Every sort of the home screen, quick sort with both partitions.</summary>
+    public static IEnumerable<object[]> Lessons =>
+    [
+        .. TopicTable.All.Where(static topic => topic.Card?.Color == Palette.GroupGreen).Select(static topic => new object[] { topic.Kind, PartitionScheme.Lomuto }),
+        [AlgorithmKind.QuickSort, PartitionScheme.Hoare],
+    ];
 
     [Theory]
     [MemberData(nameof(Lessons))]
-    public void Every_row_is_sorted_in_steps_that_can_be_taken_back(AlgorithmKind kind, int length, PartitionScheme scheme) =>
-        SideBySide.Play(Rows.Create(length), row =>
+    public void Every_row_is_sorted_in_steps_that_can_be_taken_back(AlgorithmKind kind, PartitionScheme scheme) =>
+        SideBySide.Play(CreateRows(kind), row =>
         {
             using var driver = Open(kind, row, scheme);
             Assert.Equal(row, ReadRow(driver));
@@ -54,9 +50,9 @@ public sealed class SortTopicTests
 
     [Theory]
     [MemberData(nameof(Lessons))]
-    public void Impatient_clicks_spoil_nothing(AlgorithmKind kind, int length, PartitionScheme scheme)
+    public void Impatient_clicks_spoil_nothing(AlgorithmKind kind, PartitionScheme scheme)
     {
-        var row = Rows.Create(length).First();
+        var row = CreateRows(kind).First();
         using var driver = Open(kind, row, scheme);
         ImpatientClicks.Play(driver, () => Assert.Equal(row.Order(), ReadRow(driver)));
     }
