@@ -1,6 +1,6 @@
 namespace Merovane.App.Topics.Sorting;
 
-/// <summary>One of the four sorts, and all in which its scene differs from the others.</summary>
+/// <summary>A sort of one row of boxes, and all in which its scene differs from the others.</summary>
 public sealed record SortAlgorithmType
 {
     public static readonly SortAlgorithmType Bubble = new()

@@ -1,6 +1,6 @@
 namespace Merovane.App.Topics.Sorting;
 
-/// <summary>The scene of each of the four sorts: a row of boxes above the dock.</summary>
+/// <summary>The scene of each sort in <see cref="SortAlgorithmType"/>: a row of boxes above the dock.</summary>
 public static class SortScene
 {
     // Seen from nearer than the world is, so that it can be read from the last row of a classroom.
