@@ -12,9 +12,7 @@ public sealed class HomeScreenTests : IDisposable
     [Fact]
     public void All_cards_stand_in_their_places()
     {
-        StagePicture.Check(driver.World, "home");
-        ScrollDown();
-        StagePicture.Check(driver.World, "home-end");
+        Assert.Multiple(() => StagePicture.Check(driver.World, "home"), ScrollDown, () => StagePicture.Check(driver.World, "home-end"));
         Assert.Equal(TopicTable.All.Count(static topic => topic.Card is not null), driver.World.Root.FindAll<MainMenuButton>().Count);
     }
 

@@ -90,11 +90,11 @@ public sealed class EveryTopicTests
                 driver.Press("Next page");
         }
 
-        // Pages name snippets by their numbers. Where there is none, the learner would see an empty box.
         void Read()
         {
             driver.Settle();
-            Assert.DoesNotContain(driver.World.Root.FindAll<CopyToClipboard>(), static code => code.Object.Find<Label>()!.Text == "");
+            Assert.All(driver.World.Root.FindAll<CopyToClipboard>(), static code =>
+                Assert.True(code.Object.Find<Label>()!.Text != "", "An empty box: the page asks for a snippet by a number that its listing does not have"));
         }
     }
 }

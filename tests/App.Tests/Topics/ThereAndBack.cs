@@ -42,6 +42,6 @@ internal static class ThereAndBack
     {
         if (before.SequenceEqual(now))
             return;
-        Assert.Fail($"The picture at position {position} differs.\nThen:\n  {string.Join("\n  ", before.Except(now))}\nNow:\n  {string.Join("\n  ", now.Except(before))}");
+        Assert.Fail($"The picture at position {position} differs. Undo only takes back what changed by this.Change.\nThen:\n  {string.Join("\n  ", before.Except(now))}\nNow:\n  {string.Join("\n  ", now.Except(before))}");
     }
 }

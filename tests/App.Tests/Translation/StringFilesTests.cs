@@ -76,7 +76,7 @@ public sealed partial class StringFilesTests : StageTest
     [InlineData(@"(?<![\w’])[АВЗІЙОУЯавзійоуя] | —", TranslationLanguage.Ukrainian)]
     public void No_line_can_end_where_it_must_not(string parted, TranslationLanguage? only = null) => None("Needs no-break spaces", Enum.GetValues<TranslationLanguage>()
         .Where(language => only is null || language == only)
-        .SelectMany(language => ReadFolder(StringXmlLoader.FolderOf(language)).Where(entry => Regex.IsMatch(entry.Text, parted)).Select(entry => $"{language} {entry.Key}")));
+        .SelectMany(language => ReadFolder(StringXmlLoader.FolderOf(language)).SelectMany(entry => Regex.Matches(entry.Text, $".{{0,9}}(?:{parted}).{{0,9}}").Select(place => $"{language} {entry.Key} \"{place}\""))));
 
     [Fact]
     public void The_fonts_show_every_letter_of_every_text()
