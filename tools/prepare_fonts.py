@@ -17,7 +17,7 @@ import subprocess
 import sys
 from xml.etree import ElementTree
 
-SOURCE = pathlib.Path(sys.argv[1])
+SOURCE = pathlib.Path(sys.argv[1] if len(sys.argv) > 1 else sys.exit(__doc__))
 FONTS = pathlib.Path(__file__).parent.parent / "src/App/Resources/Fonts"
 
 WHOLE = {
