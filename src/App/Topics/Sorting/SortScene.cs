@@ -29,7 +29,7 @@ public static class SortScene
                     {
                         var firstPicture = board.Show(values);
                         type.WriteSteps(values, board, steps);
-                        panel?.IsActive = true;
+                        panel?.Show();
                         return firstPicture;
                     },
                 },

@@ -1,3 +1,4 @@
+using Merovane.App.Topics.Sorting;
 using static Merovane.App.Tests.Topics.Sorting.SortLesson;
 
 namespace Merovane.App.Tests.Topics.Sorting;
@@ -59,7 +60,12 @@ public sealed class SortChoicesTests
         Assert.Equal(TextLookup.Get("hoare_show_pivot"), driver.Message);
         Assert.Equal("Hoare", AppPrefs.GetString("QuickSortPartitionSchemeKey"));
 
-        driver.PressAndSettle("Context", "partition_scheme_hoare");
+        driver.PressAndSettle("Context");
+        driver.Press("partition_scheme_hoare");
+        driver.Tick(8);
+        // It comes with the row.
+        Assert.InRange(driver.World.Root.Find<PartitionSelectPanel>()!.Alpha, 0.3f, 0.7f);
+        driver.Settle();
         Assert.StartsWith(TextLookup.Get("quick_sort_initial_message"), driver.Message);
     }
 

@@ -1,7 +1,7 @@
 namespace Merovane.App.Topics.Sorting;
 
 /// <summary>Names the way in which quick sort divides, and lets the learner choose the other one.</summary>
-public sealed class PartitionSelectPanel : Component
+public sealed class PartitionSelectPanel : AnimatedComponent
 {
     private static readonly Vector2 ChoiceSize = (560, 440);
 
