@@ -15,7 +15,7 @@ public class MergeSort {
         if (start >= end) {
             return;
         }
-        int middle = (start + end) / 2;
+        int middle = start + (end - start) / 2;
         mergeSort(a, start, middle);
         mergeSort(a, middle + 1, end);
         merge(a, start, middle, end);
