@@ -41,8 +41,11 @@ public sealed class FontLibrary
             Refresh();
     }
 
-    /// <summary>The font "Lora-Bold SDF" lies in the file "Lora-Bold SDF.ttf"; one that is missing names itself in the error.</summary>
-    internal FontFace Get(string name) => Find(name) ?? throw new FileNotFoundException($"Font not found: {name} in {folder}");
+    /// <summary>
+    /// The font "Lora-Bold SDF" lies in the file "Lora-Bold SDF.ttf". One that is missing names itself in the error and is looked for again
+    /// the next time: a folder on the network may be out of reach for a moment.
+    /// </summary>
+    internal FontFace Get(string name) => faces.GetValueOrDefault(name) ?? Load(name) ?? throw new FileNotFoundException($"Font not found: {name} in {folder}");
 
     /// <summary>
     /// The text set within a width and a height; what does not fit into the height ends in an ellipsis.
@@ -63,10 +66,10 @@ public sealed class FontLibrary
         return new StyledFace(match, weight != "Regular" && match.Weight == "Regular", isItalic);
     }
 
-    private FontFace? Find(string name)
+    private FontFace? Find(string name) => faces.TryGetValue(name, out var known) ? known : Load(name);
+
+    private FontFace? Load(string name)
     {
-        if (faces.TryGetValue(name, out var known))
-            return known;
         var file = Path.Combine(folder, name + ".ttf");
         return faces[name] = File.Exists(file) ? FontFace.FromFile(file) : null;
     }

@@ -53,6 +53,24 @@ public sealed class FontLibraryTests
     }
 
     [Fact]
+    public void A_font_that_was_out_of_reach_is_found_as_soon_as_it_is_back()
+    {
+        var folder = Directory.CreateTempSubdirectory("merovane-fonts-");
+        try
+        {
+            var fonts = new FontLibrary(folder.FullName);
+            Assert.Throws<FileNotFoundException>(() => fonts.Layout("a", Style));
+
+            File.Copy(Path.Combine(TextPicture.FontFolder, "Lora-SemiBold SDF.ttf"), Path.Combine(folder.FullName, "Lora-SemiBold SDF.ttf"));
+            Assert.True(fonts.Layout("a", Style).Width > 0);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
     public void A_missing_or_broken_font_names_itself()
     {
         var fonts = TextPicture.Fonts();
