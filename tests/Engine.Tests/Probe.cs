@@ -14,7 +14,6 @@ internal sealed class Probe(List<string> log) : Component
 
     protected override void OnEnable() => log.Add($"{Name} enable");
     protected override void OnDisable() => log.Add($"{Name} disable");
-    protected override void OnFirstFrame() => log.Add($"{Name} first");
 
     protected override void OnDestroy()
     {

@@ -83,7 +83,7 @@ public sealed class TopicFrame : Component
 
     public void StopPointing() => codeHint.Hide();
 
-    protected override void OnFirstFrame()
+    protected override void OnCreate()
     {
         if (!DataFactory.Instance.IsAllCacheEmpty())
             throw new InvalidOperationException("Value provider has a cache. It must be empty when we start GameController.");

@@ -9,7 +9,6 @@ public abstract class Component : IFilmed
     private SceneObject? host;
     private World? enabledIn;
     private bool isCreated;
-    private bool hasHadFirstFrame;
 
     public SceneObject Object => host ?? new SceneObject(GetType().Name).Attach(this).host!;
 
@@ -55,9 +54,6 @@ public abstract class Component : IFilmed
 
     protected virtual void OnDisable() { }
 
-    /// <summary>Runs once, right before the component's first frame.</summary>
-    protected virtual void OnFirstFrame() { }
-
     /// <summary>Runs when the object is destroyed, if it had ever been active.</summary>
     protected virtual void OnDestroy() { }
 
@@ -97,8 +93,6 @@ public abstract class Component : IFilmed
             return;
         enabledIn = world;
         world.Sight.Follow(this);
-        if (!hasHadFirstFrame)
-            world.AwaitFirstFrame(this);
         OnEnable();
     }
 
@@ -111,14 +105,6 @@ public abstract class Component : IFilmed
         enabledIn = null;
         // Whatever leaves the stage leaves it whole: a hook that fails is told to the world and keeps nobody else.
         world.Guard(OnDisable);
-    }
-
-    internal void StartFirstFrame()
-    {
-        if (hasHadFirstFrame)
-            return;
-        hasHadFirstFrame = true;
-        OnFirstFrame();
     }
 
     internal void End()

@@ -13,7 +13,6 @@ public sealed partial class World : IDisposable
     private static World? current;
 
     private readonly Dictionary<Type, object> services = [];
-    private readonly List<Component> newcomers = [];
     private readonly MainThread mainThread;
 
     public World()
@@ -63,7 +62,7 @@ public sealed partial class World : IDisposable
     public float Time => TickCount * TickTime;
 
     /// <summary>Whether anything is under way; an idle world needs no ticks until something happens.</summary>
-    public bool IsMoving => newcomers.Count > 0 || Routines.IsRunning || Scenes.IsBusy || mainThread.HasWork;
+    public bool IsMoving => Routines.IsRunning || Scenes.IsBusy || mainThread.HasWork;
 
     /// <summary>Wakes the window of an idle world; raised on any thread.</summary>
     internal event Action? Woken
@@ -94,7 +93,6 @@ public sealed partial class World : IDisposable
         TickCount++;
         mainThread.RunWork();
         Scenes.RunPending();
-        StartNewcomers();
         Routines.Tick();
         if (NeedsDrawing)
             Guard(Pointer.Refresh);
@@ -106,16 +104,5 @@ public sealed partial class World : IDisposable
         mainThread.Dispose();
         if (current == this)
             current = null;
-    }
-
-    internal void AwaitFirstFrame(Component component) => newcomers.Add(component);
-
-    private void StartNewcomers()
-    {
-        // First frames bring further newcomers. One that is switched off again by now waits until it is back.
-        for (var i = 0; i < newcomers.Count; i++)
-            if (newcomers[i].IsActiveInHierarchy)
-                Guard(newcomers[i].StartFirstFrame);
-        newcomers.Clear();
     }
 }

@@ -8,11 +8,10 @@ public sealed class LifeTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void Everything_is_created_before_anything_is_enabled_and_starts_with_its_first_frame()
+    public void Everything_is_created_before_anything_is_enabled()
     {
         world.Root.Add(new SceneObject("row") { Children = [new Probe(log) { Name = "a" }, new Probe(log) { Name = "b" }] });
-        world.Tick();
-        Assert.Equal(["a create", "b create", "a enable", "b enable", "a first", "b first"], log);
+        Assert.Equal(["a create", "b create", "a enable", "b enable"], log);
     }
 
     [Fact]
@@ -41,8 +40,7 @@ public sealed class LifeTests : IDisposable
         Assert.False(world.IsMoving);
 
         probe.IsActive = true;
-        world.Tick();
-        Assert.Equal(["a create", "a enable", "a first"], log);
+        Assert.Equal(["a create", "a enable"], log);
     }
 
     [Fact]

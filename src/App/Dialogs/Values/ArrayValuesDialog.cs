@@ -98,6 +98,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
         base.OnEnable();
         errorPanel.IsActive = false;
         Start(i => initialValues.ElementAtOrDefault(i));
+        ShowHintsOnce();
     }
 
     protected override void OnDisable()
@@ -107,7 +108,7 @@ public abstract class ArrayValuesDialog : Dialog, IValueInputListener
     }
 
     /// <summary>Hints are for the first time in the learner's life.</summary>
-    protected override void OnFirstFrame()
+    private void ShowHintsOnce()
     {
         if (!AppPrefs.GetBool(HintsKey, true))
             return;
