@@ -1,6 +1,9 @@
 namespace Merovane.App;
 
-/// <summary>Fades a part of the interface in and out as one picture, always from where it is. What is hidden is switched off in the end, and what was off comes out of nothing.</summary>
+/// <summary>
+/// Fades a part of the interface in and out as one picture, always from where it is. What was off comes out of nothing.
+/// What is hidden lets clicks and the wheel through from then on, and is switched off in the end.
+/// </summary>
 public class AnimatedComponent : Component
 {
     private const float UsualTime = 0.25f;

@@ -1,10 +1,11 @@
 namespace Merovane.App;
 
-/// <summary>Covers everything behind a page, the bands beside the stage too, and takes the pointer and the wheel from it.</summary>
-public class PageGround : Shape, IPointerTarget, IWheelTaker
+/// <summary>Darkens or covers everything behind what lies in front, the bands beside the stage too, and takes the pointer and the wheel from it.</summary>
+public sealed class PageGround : Shape, IPointerTarget, IWheelTaker
 {
     public PageGround()
     {
+        Color = Palette.Shade.Faded(0.7f);
         Size = (Stage.Width, Stage.Height);
         Growth = Stage.Surroundings;
     }

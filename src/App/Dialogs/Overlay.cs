@@ -8,13 +8,13 @@ public abstract class Overlay : Component, IBackKeyTaker
 {
     private const float FadeTime = 0.125f;
 
-    private readonly CanvasGroup canvasGroup;
-    private readonly PageGround scrim = new() { Color = Palette.Shade.Faded(0.7f) };
+    private readonly AnimatedComponent fader;
+    private readonly PageGround scrim = new();
 
     protected Overlay()
     {
         Object.Attach(new Canvas { Order = Layers.Dialog });
-        canvasGroup = Object.Attach(new CanvasGroup());
+        fader = Object.Attach(new AnimatedComponent());
         Object.Add(scrim);
         IsActive = false;
     }
@@ -30,13 +30,7 @@ public abstract class Overlay : Component, IBackKeyTaker
     /// <summary>Whether a click beside the window closes it.</summary>
     public void SetBlurPanelClickable(bool isClickable) => scrim.Clicked = isClickable ? Cancel : null;
 
-    /// <param name="isSoft">Whether it fades in; what follows another overlay at once does not, or the screen would flash between the two.</param>
-    protected void Open(bool isSoft = true)
-    {
-        IsActive = true;
-        canvasGroup.Alpha = isSoft ? 0 : 1;
-        this.FadeTo(1, FadeTime).Play();
-    }
+    protected void Open() => fader.Show(FadeTime);
 
     /// <summary>What Escape does.</summary>
     protected virtual void Cancel() => Hide();

@@ -9,9 +9,10 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
     private const float Step = 104;
     private const float Stagger = 0.035f;
     private const float SlideTime = 0.17f;
+    private const float ScrimTime = 0.125f;
 
     private readonly GameController controller;
-    private readonly Scrim scrim = new();
+    private readonly AnimatedComponent scrim;
     private readonly Dictionary<GameMenuMode, MenuEntry> items;
     private MenuEntry[] shown = [];
 
@@ -30,7 +31,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
             [GameMenuMode.Settings] = Item("settings", "game_menu_settings", controller.OnSettings),
             [GameMenuMode.Close] = Item("close", "game_menu_close", Close),
         };
-        scrim.Clicked = Close;
+        scrim = new() { IsActive = false, Children = [new PageGround { Clicked = Close }] };
         Object.AddAll([scrim, .. items.Values]);
     }
 
@@ -43,7 +44,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
         if (scrim.IsShown)
             return;
         IsActive = true;
-        scrim.Show();
+        scrim.Show(ScrimTime);
         shown = items.Where(item => IsOffered(item.Key)).Select(static item => item.Value).ToArray();
         var y = Top;
         foreach (var entry in shown)
@@ -63,7 +64,7 @@ public sealed class GameMenuLayout : Component, IBackKeyTaker
             return;
         // The clicked entry may be one of the last to go.
         World.Current.Pointer.IgnoreSecondClick();
-        scrim.Hide();
+        scrim.Hide(ScrimTime);
         foreach (var entry in shown)
             entry.IsInteractable = false;
         Slide(HiddenX, static fader => fader.Hide(SlideTime));

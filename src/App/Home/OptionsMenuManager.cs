@@ -7,9 +7,10 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     private const float TopItemY = 100;
     private const float StepY = 100;
     private const float DelayShowButtonsInSec = 0.05f;
+    private const float ScrimTime = 0.125f;
     private const float HideTime = 0.125f;
 
-    private readonly Scrim scrim = new() { Color = Palette.Shade.Faded(0.8f) };
+    private readonly AnimatedComponent scrim;
     private readonly AnimatedComponent topRow = new() { IsActive = false };
     private readonly TranslationSwitcher translationSwitcher;
     private readonly IReadOnlyList<OptionsMenuItem> entries;
@@ -25,7 +26,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
     {
         this.entries = entries;
         translationSwitcher = new() { Position = (Left, 20), CloseMenu = () => Hide() };
-        scrim.Clicked = () => Hide();
+        scrim = new() { IsActive = false, Children = [new PageGround { Color = Palette.Shade.Faded(0.8f), Clicked = () => Hide() }] };
         topRow.Object.AddAll([translationSwitcher, FrameButton.Create("Close options", "close", 1219, () => Hide(), 20)]);
         Object.AddAll([scrim, topRow, .. entries.Select(static entry => entry.Object)]);
     }
@@ -38,7 +39,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
         if (IsOpen)
             return;
         shown = entries.Where(static entry => entry.IsOffered()).ToArray();
-        scrim.Show();
+        scrim.Show(ScrimTime);
         topRow.Show();
         var appear = Animations.Together(shown.Select((entry, index) =>
         {
@@ -75,7 +76,7 @@ public sealed class OptionsMenuManager : Component, IBackKeyTaker
 
     private void Leave()
     {
-        scrim.Hide();
+        scrim.Hide(ScrimTime);
         topRow.Hide(HideTime);
         Animations.Together(shown.Select(static entry => new Animation(done => entry.Hide(HideTime, done))))(() => next?.Invoke());
     }

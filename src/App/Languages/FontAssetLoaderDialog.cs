@@ -38,8 +38,8 @@ public sealed class FontAssetLoaderDialog : Overlay
         Object.Add(frame);
     }
 
-    /// <summary>Opens the dialog in the place of the one in which the language was chosen.</summary>
-    public void Show() => Open(isSoft: false);
+    /// <summary>Opens the dialog in the place of the one in which the language was chosen; if it came softly, the screen would flash between the two.</summary>
+    public void Show() => IsActive = true;
 
     /// <summary>Changes the language once its font is there. After a failure the dialog stays open, so that the learner can try again.</summary>
     public async Task SwitchLanguageAsync(FontAssetParams assetParams)

@@ -31,7 +31,7 @@ public sealed class AppMessage : Singleton<AppMessage>, IBackKeyTaker
         box.Object.AddAll([icon, text, closeButton]);
         Object.Attach(new Canvas { Order = Layers.Message });
         fader = Object.Attach(new AnimatedComponent());
-        Object.AddAll([new PageGround { Color = Palette.Shade.Faded(0.7f), Clicked = HideAppMessage }, box]);
+        Object.AddAll([new PageGround { Clicked = HideAppMessage }, box]);
     }
 
     public void ShowInfo(string message, Action? callback = null) => Show(AppMessageType.Info, message, callback);

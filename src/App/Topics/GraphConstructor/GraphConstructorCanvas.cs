@@ -1,7 +1,7 @@
 namespace Merovane.App.Topics.GraphConstructor;
 
 /// <summary>What stands around the board while a graph is drawn: its kind, what a click does, and the small tools.</summary>
-public sealed class GraphConstructorCanvas : Face
+public sealed class GraphConstructorCanvas : AnimatedComponent
 {
     private const float ButtonsLeft = 1062;
 
@@ -21,8 +21,9 @@ public sealed class GraphConstructorCanvas : Face
     private readonly SmallActionButton clearButton = FrameButton.Create("Clear", "clear", 1078);
     private readonly HelpDialog help = new(ConstructorPages.CreateDrawing(), ConstructorPages.CreateKinds(), ConstructorPages.CreateRuns());
 
-    public GraphConstructorCanvas() : base(isSeen: true)
+    public GraphConstructorCanvas()
     {
+        Object.Attach(new Canvas { Order = Layers.Topic });
         UndoPanel = new() { Position = ((TopPanelCanvas.EndOf(TextLookup.GetPlain("graph_constructor_title")) + ButtonsLeft) / 2, 24) };
         modeSwitcher.Position = ModeMiddle - modeSwitcher.Size * 0.5f;
         Object.AddAll([

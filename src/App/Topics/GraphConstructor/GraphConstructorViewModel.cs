@@ -47,7 +47,10 @@ public sealed class GraphConstructorViewModel : UiEventListener
         run.End();
         run = null;
         ShowTitle("graph_constructor_title");
-        ShowEditor(true);
+        editor.Show();
+        runCanvas.Hide(GraphEditor.FadeTime);
+        // The second half of a double click would ask whether to leave the graph.
+        World.Current.Pointer.IgnoreSecondClick();
     }
 
     private void Apply()
@@ -58,7 +61,8 @@ public sealed class GraphConstructorViewModel : UiEventListener
             GameController.Instance.HintPanel.ShowHint(TextLookup.GetPlain(hintKey), HintSeconds);
             return;
         }
-        ShowEditor(false);
+        editor.Hide();
+        runCanvas.Show(GraphEditor.FadeTime);
         var type = runCanvas.Prepare(Graph.Type);
         Start(type);
     }
@@ -77,13 +81,6 @@ public sealed class GraphConstructorViewModel : UiEventListener
         run?.End();
         Object.Add(run = new ConstructorRun(Graph, type, runCanvas.Dock));
         ShowTitle(type.TitleKey);
-    }
-
-    private void ShowEditor(bool isSeen)
-    {
-        editor.Show(isSeen);
-        runCanvas.Show(!isSeen);
-        World.Current.Pointer.IgnoreSecondClick();
     }
 
     private void ShowTitle(string key) => topPanel.SetTitle(TextLookup.GetPlain(key));

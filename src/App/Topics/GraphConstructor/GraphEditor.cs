@@ -3,6 +3,9 @@ namespace Merovane.App.Topics.GraphConstructor;
 /// <summary>Lets the learner draw a graph: asks for weights, and before a whole graph is lost.</summary>
 public sealed class GraphEditor : Component
 {
+    /// <summary>How long drawing and running take to give way to each other.</summary>
+    public const float FadeTime = 1 / 12f;
+
     private const string EmptyBoardKey = "ShowGcCanvasEmptyTextKey3";
     private const float HintSeconds = 4;
 
@@ -34,13 +37,18 @@ public sealed class GraphEditor : Component
     /// <summary>The learner wants an algorithm to run on the graph.</summary>
     public Action Apply { init => canvas.Apply = value; }
 
-    /// <summary>Leaves the graph to somebody else, or takes it back.</summary>
-    public void Show(bool isSeen)
+    public void Show()
     {
-        canvas.Show(isSeen);
-        board.FadeTo(isSeen ? 1 : 0, Face.FadeTime).Play();
-        if (isSeen)
-            Graph.Edit(isDeleting: false);
+        canvas.Show(FadeTime);
+        board.FadeTo(1, FadeTime).Play();
+        Graph.Edit(isDeleting: false);
+    }
+
+    /// <summary>Leaves the graph to somebody else.</summary>
+    public void Hide()
+    {
+        canvas.Hide(FadeTime);
+        board.FadeTo(0, FadeTime).Play();
     }
 
     public void SwitchToAddMode() => canvas.SwitchToAddMode();

@@ -1,13 +1,15 @@
 namespace Merovane.App.Topics.GraphConstructor;
 
 /// <summary>What stands around the board while an algorithm runs on it.</summary>
-public sealed class RunCanvas : Face
+public sealed class RunCanvas : AnimatedComponent
 {
     private readonly Dictionary<ConstructorAlgoType, AlgorithmSwitch> switches;
     private readonly SmallActionButton restartButton = FrameButton.Create("Restart", "restart", 1238);
 
-    public RunCanvas() : base(isSeen: false)
+    public RunCanvas()
     {
+        IsActive = false;
+        Object.Attach(new Canvas { Order = Layers.Topic });
         switches = ConstructorAlgoType.All.Where(static type => type.Runs.Count > 1)
             .ToDictionary(static type => type, type => new AlgorithmSwitch(type.Runs) { Switched = run => Switched?.Invoke(run) });
         Object.AddAll([Dock, restartButton, .. switches.Values]);
