@@ -29,8 +29,10 @@ public sealed class HintTests : ControlTest
     {
         hint.ShowHint("one");
         Ticks(16);
-        Place(new PageGround());
+        World.Root.Add(new Canvas { Order = -1, Children = [new PageGround { Clicked = Note("behind") }] });
         Assert.True(hint.IsStartMovingUp);
+        Click(hint);
+        Assert.Equal(["behind"], Log);
     }
 
     [Fact]
