@@ -15,7 +15,7 @@ public sealed class Pointer(World world)
     private Vector2 pressPoint;
     private Vector2? lastPoint;
     private Routine? secondClick;
-    private bool isClicking;
+    private bool ignoresSecondClick;
     private bool isHeldBack;
 
     /// <summary>Whether a click would do something where the pointer is.</summary>
@@ -65,11 +65,7 @@ public sealed class Pointer(World world)
     /// Keeps the second half of a double click from what stays but would do more than was meant, and from what is uncovered only later.
     /// What a click lays under the pointer at once needs no word.
     /// </summary>
-    public void IgnoreSecondClick()
-    {
-        if (isClicking)
-            secondClick = world.Routines.Start(null, Wait.AndCall(DoubleClickTime, static () => { }));
-    }
+    public void IgnoreSecondClick() => ignoresSecondClick = true;
 
     public void Leave()
     {
@@ -113,18 +109,12 @@ public sealed class Pointer(World world)
         // in or out, the learner has done what he wanted here.
         if (!isClick || Target(component) is null || world.Scenes.IsBusy || world.Sight.PointerTargetAt(point) != component)
             return;
-        isClicking = true;
-        try
-        {
-            target.OnClick();
-            // A double click means what its first half has hit, not what has taken the place of that.
-            if (world.Scenes.IsBusy || world.Sight.PointerTargetAt(point) != component)
-                IgnoreSecondClick();
-        }
-        finally
-        {
-            isClicking = false;
-        }
+        // What was said before, when a page closed by Escape for example, was not about this click.
+        ignoresSecondClick = false;
+        target.OnClick();
+        // A double click means what its first half has hit, not what has taken the place of that.
+        if (ignoresSecondClick || world.Scenes.IsBusy || world.Sight.PointerTargetAt(point) != component)
+            secondClick = world.Routines.Start(null, Wait.AndCall(DoubleClickTime, static () => { }));
     }
 
     private void Hover(Component? component)
