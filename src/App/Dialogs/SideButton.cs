@@ -1,7 +1,7 @@
 namespace Merovane.App;
 
 /// <summary>A button beside the view of a dialog. It takes the pointer a little around itself too.</summary>
-public sealed class SideButton : UiButton, IPointerTarget
+public sealed class SideButton : UiButton
 {
     private const float Reach = 12;
 
@@ -11,5 +11,5 @@ public sealed class SideButton : UiButton, IPointerTarget
         Clicked += callback;
     }
 
-    public bool Contains(Vector2 point, Box box) => box.Grown(Reach).Contains(point);
+    public override bool Contains(Vector2 point, Box box) => box.Grown(Reach).Contains(point);
 }

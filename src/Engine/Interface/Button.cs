@@ -25,6 +25,8 @@ public class Button : Component, IPointerTarget
         Set(ref this.isWaiting, isWaiting);
     }
 
+    public virtual bool Contains(Vector2 point, Box box) => box.Contains(point);
+
     public void OnPointerEnter() => Set(ref isHovered, true);
 
     public void OnPointerLeave() => Set(ref isHovered, false);
@@ -32,7 +34,7 @@ public class Button : Component, IPointerTarget
     public virtual void OnPointerDown(Vector2 point) => Set(ref isPressed, true);
 
     /// <summary>A press that is drawn away from the button will not click it, and looks so.</summary>
-    public virtual void OnPointerDrag(Vector2 point) => Set(ref isPressed, ((IPointerTarget)this).Contains(point, Object.LocalBox));
+    public virtual void OnPointerDrag(Vector2 point) => Set(ref isPressed, Contains(point, Object.LocalBox));
 
     public virtual void OnPointerUp(Vector2 point) => Set(ref isPressed, false);
 

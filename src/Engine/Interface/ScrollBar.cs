@@ -24,7 +24,7 @@ public sealed class ScrollBar : Button, IDragged
 
     private float Way => Size.Y - thumb.Size.Y;
 
-    public bool Contains(Vector2 point, Box box) => thumb.IsActive && box.Grown(box.Width).Contains(point);
+    public override bool Contains(Vector2 point, Box box) => thumb.IsActive && box.Grown(box.Width).Contains(point);
 
     public override void OnPointerDown(Vector2 point)
     {

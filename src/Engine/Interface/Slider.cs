@@ -39,7 +39,7 @@ public class Slider : Button, IDragged
     public float RoomAbove { get; set; }
 
     /// <summary>The handle reaches beyond both ends.</summary>
-    public bool Contains(Vector2 point, Box box) =>
+    public override bool Contains(Vector2 point, Box box) =>
         new Box(box.X - box.Height / 2, box.Y - RoomAbove, box.Width + box.Height, box.Height + RoomAbove).Contains(point);
 
     public override void OnPointerDown(Vector2 point)

@@ -12,7 +12,7 @@ public sealed class DialArea : Button, IDragged
     public required Action<ButtonState, ButtonState> StateChanged { get; init; }
 
     /// <summary>A click on the number in the middle has no direction to turn to. The handle reaches beyond the ring.</summary>
-    public bool Contains(Vector2 point, Box box) => (point - box.Middle).Length is >= NumberRadius and var distance && distance <= box.Width / 2 + HandleOverhang;
+    public override bool Contains(Vector2 point, Box box) => (point - box.Middle).Length is >= NumberRadius and var distance && distance <= box.Width / 2 + HandleOverhang;
 
     public override void OnPointerDown(Vector2 point)
     {
