@@ -55,9 +55,6 @@ public static class Moves
             return;
         }
         var between = Blend<T>.Between ?? throw new ArgumentException($"There is no way between two {typeof(T).Name}");
-        // A motion without ticks changes nothing.
-        if (seconds <= 0)
-            set(to);
         new Motion(seenOn)
         {
             Target = target,

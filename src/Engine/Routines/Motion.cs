@@ -14,7 +14,7 @@ public sealed class Motion(SceneObject seenOn)
     /// <summary>What is changed; this motion gives way to a newer one of an equal target. Without a target it never does.</summary>
     public object? Target { get; init; }
 
-    /// <summary>How many ticks the change takes; none when there is nothing to change.</summary>
+    /// <summary>How many ticks the change takes; without any it is made at once.</summary>
     public required float Ticks { get; init; }
 
     /// <summary>Seconds that pass before the first change.</summary>
@@ -80,7 +80,7 @@ public sealed class Motion(SceneObject seenOn)
     internal void Finish()
     {
         Cut();
-        if (tick < LastTick)
+        if (tick == 0 || tick < LastTick)
             Change(1);
         AtEnd?.Invoke();
         Done?.Invoke();

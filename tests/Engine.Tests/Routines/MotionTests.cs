@@ -23,8 +23,8 @@ public sealed class MotionTests : IDisposable
         Assert.False(world.IsMoving);
 
         log.Clear();
-        Play("nothing to change", 0);
-        Assert.Equal(["nothing to change end", "nothing to change done"], log);
+        Play("at once", 0);
+        Assert.Equal(["at once 1", "at once end", "at once done"], log);
     }
 
     [Fact]
