@@ -5,6 +5,7 @@ import java.util.ArrayList;
 import java.util.Arrays;
 import java.util.List;
 import java.util.Random;
+import java.util.stream.IntStream;
 
 /** Compares both searches for shortest paths with one that tries every vertex as a stop between any two others. */
 public class ShortestPathCheck {
@@ -16,7 +17,10 @@ public class ShortestPathCheck {
         Random random = new Random(1);
         for (int i = 0; i < GRAPHS; i++) {
             int[][] graph = randomGraph(random, 1);
-            expect(shortest(graph)[0], DijkstraMain.dijkstra(graph, 0).distance(), graph);
+            int[] expected = shortest(graph)[0];
+            DijkstraMain.Paths paths = DijkstraMain.dijkstra(graph, 0);
+            expect(expected, paths.distance(), graph);
+            expect(expected, IntStream.range(0, graph.length).map(end -> length(graph, DijkstraMain.path(paths, end))).toArray(), graph);
         }
         System.out.println("Java    Dijkstra: " + GRAPHS + " graphs searched");
         int cycles = 0;
@@ -39,6 +43,14 @@ public class ShortestPathCheck {
         if (!Arrays.equals(expected, actual)) {
             throw new AssertionError(Arrays.deepToString(graph) + ": " + Arrays.toString(actual) + ", not " + Arrays.toString(expected));
         }
+    }
+
+    static int length(int[][] graph, String path) {
+        if (path.equals("no path")) {
+            return INFINITY;
+        }
+        int[] stops = Arrays.stream(path.split(" ")).mapToInt(Integer::parseInt).toArray();
+        return IntStream.range(1, stops.length).map(i -> graph[stops[i - 1]][stops[i]]).sum();
     }
 
     static int[][] randomGraph(Random random, int smallest) {

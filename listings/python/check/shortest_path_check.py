@@ -4,7 +4,7 @@ import random
 from math import inf
 
 from graph.bellmanford.bellman_ford_main import Edge, bellman_ford
-from graph.dijkstra.dijkstra_main import dijkstra
+from graph.dijkstra.dijkstra_main import dijkstra, path
 
 GRAPHS = 2000
 
@@ -25,6 +25,11 @@ def shortest(graph):
     return d
 
 
+def length(graph, path):
+    stops = [] if path == "no path" else [int(stop) for stop in path.split()]
+    return sum(graph[u][v] for u, v in zip(stops, stops[1:])) if stops else inf
+
+
 def expect(expected, actual, graph):
     if expected != actual:
         raise SystemExit(f"{graph}: {actual}, not {expected}")
@@ -33,7 +38,10 @@ def expect(expected, actual, graph):
 random.seed(1)
 for _ in range(GRAPHS):
     graph = random_graph(1)
-    expect(shortest(graph)[0], dijkstra(graph, 0).distance, graph)
+    expected = shortest(graph)[0]
+    paths = dijkstra(graph, 0)
+    expect(expected, paths.distance, graph)
+    expect(expected, [length(graph, path(paths, end)) for end in range(len(graph))], graph)
 print(f"Python  Dijkstra: {GRAPHS} graphs searched")
 
 cycles = 0

@@ -46,10 +46,13 @@ def nearest(distance, visited):
 
 
 # snippet: the path
-def path(previous, end):
-    if previous[end] is None:
+def path(paths, end):
+    if paths.distance[end] == inf:
+        return "no path"
+    before = paths.previous[end]
+    if before is None:
         return str(end)
-    return path(previous, previous[end]) + f" {end}"
+    return path(paths, before) + f" {end}"
 # end
 
 
@@ -63,4 +66,4 @@ if __name__ == "__main__":
         [0, 0, 0, 0, 0, 0],
     ], 0)
     print(paths.distance)
-    print(path(paths.previous, 5))
+    print(path(paths, 5))

@@ -58,11 +58,15 @@ public class DijkstraMain {
     // end
 
     // snippet: the path
-    public static String path(int[] previous, int end) {
-        if (previous[end] == NONE) {
+    public static String path(Paths paths, int end) {
+        if (paths.distance()[end] == INFINITY) {
+            return "no path";
+        }
+        int before = paths.previous()[end];
+        if (before == NONE) {
             return "" + end;
         }
-        return path(previous, previous[end]) + " " + end;
+        return path(paths, before) + " " + end;
     }
     // end
 
@@ -77,6 +81,6 @@ public class DijkstraMain {
         };
         Paths paths = dijkstra(graph, 0);
         System.out.println(Arrays.toString(paths.distance()));
-        System.out.println(path(paths.previous(), 5));
+        System.out.println(path(paths, 5));
     }
 }
