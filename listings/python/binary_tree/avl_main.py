@@ -25,6 +25,12 @@ def insert(node, key):
 
 
 # snippet: delete
+def smallest(node):
+    while node.left:
+        node = node.left
+    return node.key
+
+
 def delete(node, key):
     if node is None:
         return None
@@ -96,12 +102,6 @@ def update_height(node):
     right = height(node.right)
     node.height = 1 + max(left, right)
 # end
-
-
-def smallest(node):
-    while node.left:
-        node = node.left
-    return node.key
 
 
 def keys(node):

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Merovane.Listings;
 
 namespace Merovane.App.Tests;
@@ -26,6 +27,22 @@ public sealed class ListingFilesTests
             Assert.Equal(
                 SyntaxHighlighter.RemoveIndent(item.Text),
                 TextMarkup.Strip(SyntaxThemes.GetColorSet(SyntaxTheme.Xcode).ApplyColors(item.Format.MarkUp(item.Text)))));
+
+    /// <summary>Learners copy what they see, and Python misses a name only when the line that needs it runs.</summary>
+    [Fact]
+    public void Python_snippets_bring_whatever_they_use()
+    {
+        string[] builtIn = ["hash", "len", "list", "min", "max", "print", "range", "sorted", "str", "IndexError", "ValueError"];
+        var missing =
+            from listing in Listings
+            where listing.Format == ListingFormat.Python
+            let code = string.Join('\n', listing.Snippets.Select(static snippet => snippet.Text))
+            from name in Regex.Matches(code, @"(?<![\w.])\w+(?=\()|\binf\b").Select(static match => match.Value).Distinct().Except(builtIn)
+            where !Regex.IsMatch(code, $@"\b(def|class|import) {name}\b|^{name} = ", RegexOptions.Multiline)
+            select $"{listing.Name}: {name}";
+        // The note on the head is no program of its own, and the text beside the sets says where they come from.
+        Assert.Equal(["ds/stack_snippet: Node", "graph/kruskal: DisjointSets"], missing);
+    }
 
     [Fact]
     public void A_link_to_the_repository_leads_to_the_code_that_its_topic_shows()

@@ -34,6 +34,13 @@ public class AvlTreeMain {
     // end
 
     // snippet: delete
+    static int smallest(Node node) {
+        while (node.left != null) {
+            node = node.left;
+        }
+        return node.key;
+    }
+
     public static Node delete(Node node, int key) {
         if (node == null) {
             return null;
@@ -114,13 +121,6 @@ public class AvlTreeMain {
         node.height = 1 + Math.max(left, right);
     }
     // end
-
-    static int smallest(Node node) {
-        while (node.left != null) {
-            node = node.left;
-        }
-        return node.key;
-    }
 
     /** Adds all keys to a list, from the smallest to the largest. */
     public static void collect(Node node, List<Integer> keys) {

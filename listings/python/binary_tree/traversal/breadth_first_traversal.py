@@ -1,12 +1,13 @@
 # listing: tree/breadth_first_traversal
 """Visits one level of the tree after the other, each from left to right."""
 
-from collections import deque
-
 from binary_tree.traversal.node import tree_of
 
 
 # snippet: with a queue
+from collections import deque
+
+
 def visit_all(root):
     visited = []
     queue = deque()

@@ -1,10 +1,10 @@
 # listing: graph/bellman_ford
 """Finds the shortest paths from one vertex to all others, also with negative weights."""
 
+# snippet: edges and table
 from collections import namedtuple
 from math import inf
 
-# snippet: edges and table
 Edge = namedtuple("Edge", "start end weight")
 Paths = namedtuple("Paths", "distance previous")
 # end

@@ -1,10 +1,10 @@
 # listing: graph/dijkstra
 """Finds the shortest paths from one vertex to all others. graph[u][v] is the weight of the edge from u to v, 0 if there is none."""
 
+# snippet: the table
 from collections import namedtuple
 from math import inf
 
-# snippet: the table
 Paths = namedtuple("Paths", "distance previous")
 # end
 

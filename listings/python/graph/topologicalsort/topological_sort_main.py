@@ -1,10 +1,10 @@
 # listing: graph/top_sort_bfs
 """Puts the vertices of a directed graph into an order in which every edge points forward. Its lists tell where the edges lead."""
 
+# snippet: topological sort
 from collections import deque
 
 
-# snippet: topological sort
 def topological_sort(graph):
     # snippet: count the edges
     in_degree = [0] * len(graph)

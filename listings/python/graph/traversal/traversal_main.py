@@ -1,11 +1,11 @@
 """Visits the vertices of a graph: those near the start first, or along one way as far as it goes before it turns back.
 In row v of the matrix is a 1 for each neighbour of v."""
 
+# listing: graph/graph_bfs
+# snippet: breadth-first search
 from collections import deque
 
 
-# listing: graph/graph_bfs
-# snippet: breadth-first search
 def breadth_first(matrix, start):
     visited = {start}
     order = [start]

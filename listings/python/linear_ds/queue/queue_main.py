@@ -2,8 +2,8 @@
 """A queue on an array that is used as a ring, and the same on a linked list."""
 
 
+# snippet: queue on an array
 class ArrayQueue:
-    # snippet: queue on an array
     def __init__(self):
         self.items = [None] * 6
         self.front = 0
@@ -27,7 +27,7 @@ class ArrayQueue:
 
     def is_empty(self):
         return self.count == 0
-    # end
+# end
 
 
 # snippet: node
@@ -38,8 +38,8 @@ class Node:
 # end
 
 
+# snippet: queue on a linked list
 class LinkedQueue:
-    # snippet: queue on a linked list
     def __init__(self):
         self.head = None
         self.tail = None
@@ -61,7 +61,7 @@ class LinkedQueue:
 
     def is_empty(self):
         return self.head is None
-    # end
+# end
 
 
 if __name__ == "__main__":

@@ -2,8 +2,8 @@
 """A stack on an array, the same on a linked list, and what it is good for."""
 
 
+# snippet: stack on an array
 class ArrayStack:
-    # snippet: stack on an array
     def __init__(self):
         self.items = []
 
@@ -15,7 +15,7 @@ class ArrayStack:
 
     def is_empty(self):
         return not self.items
-    # end
+# end
 
 
 # snippet: node
@@ -26,8 +26,8 @@ class Node:
 # end
 
 
+# snippet: stack on a linked list
 class LinkedStack:
-    # snippet: stack on a linked list
     def __init__(self):
         self.head = None
 
@@ -45,7 +45,7 @@ class LinkedStack:
 
     def is_empty(self):
         return self.head is None
-    # end
+# end
 
 
 # snippet: check brackets

@@ -6,9 +6,8 @@ import java.util.NoSuchElementException;
 /** A queue on an array that is used as a ring, and the same on a linked list. */
 public class QueueMain {
 
+    // snippet: queue on an array
     public static class ArrayQueue {
-
-        // snippet: queue on an array
         int[] items = new int[6];
         int front = 0;
         int rear = -1;
@@ -36,8 +35,8 @@ public class QueueMain {
         public boolean isEmpty() {
             return count == 0;
         }
-        // end
     }
+    // end
 
     // snippet: node
     static class Node {
@@ -46,9 +45,8 @@ public class QueueMain {
     }
     // end
 
+    // snippet: queue on a linked list
     public static class LinkedQueue {
-
-        // snippet: queue on a linked list
         Node head;
         Node tail;
 
@@ -75,8 +73,8 @@ public class QueueMain {
         public boolean isEmpty() {
             return head == null;
         }
-        // end
     }
+    // end
 
     public static void main(String[] args) {
         LinkedQueue files = new LinkedQueue();

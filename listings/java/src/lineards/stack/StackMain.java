@@ -7,15 +7,15 @@ import java.util.NoSuchElementException;
 /** A stack on an array, the same on a linked list, and what it is good for. */
 public class StackMain {
 
+    // snippet: stack on an array
     public static class ArrayStack {
-
-        // snippet: stack on an array
         int[] items = new int[4];
         int top = -1;
 
         public void push(int value) {
             if (top + 1 == items.length) {
-                items = Arrays.copyOf(items, 2 * items.length);
+                items = Arrays.copyOf(
+                    items, 2 * items.length);
             }
             top++;
             items[top] = value;
@@ -33,8 +33,8 @@ public class StackMain {
         public boolean isEmpty() {
             return top == -1;
         }
-        // end
     }
+    // end
 
     // snippet: node
     static class Node {
@@ -43,9 +43,8 @@ public class StackMain {
     }
     // end
 
+    // snippet: stack on a linked list
     public static class LinkedStack {
-
-        // snippet: stack on a linked list
         Node head;
 
         public void push(int value) {
@@ -67,8 +66,8 @@ public class StackMain {
         public boolean isEmpty() {
             return head == null;
         }
-        // end
     }
+    // end
 
     // snippet: check brackets
     public static boolean isBalanced(String text) {

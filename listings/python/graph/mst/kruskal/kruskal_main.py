@@ -1,11 +1,11 @@
 # listing: graph/kruskal
 """Finds the lightest edges that join n vertices."""
 
-from collections import namedtuple
-
 from unionfind.union_find_main import DisjointSets
 
 # snippet: an edge
+from collections import namedtuple
+
 Edge = namedtuple("Edge", "u v weight")
 # end
 

@@ -1,10 +1,10 @@
 # listing: graph/mst
 """Finds the lightest edges that join all vertices. graph[u][v] is the weight of the edge between u and v, 0 if there is none."""
 
+# snippet: an edge
 from collections import namedtuple
 from math import inf
 
-# snippet: an edge
 Edge = namedtuple("Edge", "start end weight")
 # end
 
