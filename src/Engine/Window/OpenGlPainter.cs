@@ -91,12 +91,12 @@ internal sealed unsafe class OpenGlPainter : IPainter
     // Under GLX the look-up answers any name, and Skia then crashes calling the EGL functions that it believes to have found.
     private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
-    // A virtual machine or a remote desktop has a card's device, too, but no card that draws.
+    // A virtual machine or a remote desktop has a card's device, too, but no card that draws. On Windows "Basic Render" stands in for it.
     private static bool IsEmulated()
     {
         var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
         var renderer = getString == null ? null : Marshal.PtrToStringUTF8(getString(Renderer));
-        return renderer is not null && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe"));
+        return renderer is not null && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe") || renderer.Contains("Basic Render"));
     }
 
     private static int Granted(SDL_GLAttr attribute)
