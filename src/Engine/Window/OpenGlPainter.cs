@@ -10,6 +10,7 @@ internal sealed unsafe class OpenGlPainter : IPainter
 {
     private const uint Rgba8 = 0x8058;
     private const uint Renderer = 0x1F01;
+    private const uint Version = 0x1F02;
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* openGl;
@@ -48,7 +49,7 @@ internal sealed unsafe class OpenGlPainter : IPainter
         if (openGl == null)
             return null;
 
-        using var functions = acceptsEmulation || !IsEmulated() ? GRGlInterface.CreateOpenGl(Find) : null;
+        using var functions = acceptsEmulation || !(IsEmulated() || IsTooOld()) ? GRGlInterface.CreateOpenGl(Find) : null;
         var context = functions is null ? null : GRContext.CreateGl(functions);
         if (context is null)
         {
@@ -92,11 +93,16 @@ internal sealed unsafe class OpenGlPainter : IPainter
     private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
     // A virtual machine or a remote desktop has a card's device, too, but no card that draws. On Windows "Basic Render" stands in for it.
-    private static bool IsEmulated()
+    private static bool IsEmulated() => Ask(Renderer) is { } renderer
+        && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe") || renderer.Contains("Basic Render"));
+
+    // On Windows the drivers of Intel's chips of 2011 end with OpenGL 3.1, and Skia crashes in them with its first picture.
+    private static bool IsTooOld() => OperatingSystem.IsWindows() && string.CompareOrdinal(Ask(Version), "3.2") < 0;
+
+    private static string? Ask(uint name)
     {
         var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
-        var renderer = getString == null ? null : Marshal.PtrToStringUTF8(getString(Renderer));
-        return renderer is not null && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe") || renderer.Contains("Basic Render"));
+        return getString == null ? null : Marshal.PtrToStringUTF8(getString(name));
     }
 
     private static int Granted(SDL_GLAttr attribute)
