@@ -10,7 +10,8 @@ public static class DesktopProgram
         using var world = MerovaneApp.Start(options with { Failed = static failure => AppLog.Error($"{failure}") });
         AppWindow.Run(world, new WindowOptions("Merovane")
         {
-            Icon = () => world.Service<PictureLibrary>().Draw("Images/Program"),
+            // Windows takes it from the program's file, in each size that it shows; this one picture it would shrink, and jagged.
+            Icon = OperatingSystem.IsWindows() ? null : () => world.Service<PictureLibrary>().Draw("Images/Program"),
             PictureShown = () => pictureShown?.Invoke(world),
         });
     }
