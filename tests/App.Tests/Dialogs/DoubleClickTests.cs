@@ -1,3 +1,6 @@
+using Merovane.App.Tests.Topics.SearchTrees;
+using Merovane.App.Topics.SearchTrees;
+
 namespace Merovane.App.Tests;
 
 /// <summary>Many learners click everything twice. The second click means what the first one has hit, whatever lies there by then.</summary>
@@ -141,6 +144,28 @@ public sealed class DoubleClickTests
     [InlineData(AlgorithmKind.GraphConstructor, "Info", "Close dialog")]
     public void Two_clicks_that_close_something_do_what_one_does(AlgorithmKind? topic, params string[] way) =>
         Assert.Equal(See(topic, way, static (driver, last) => driver.Press(last)), See(topic, way, static (driver, last) => DoubleClick(driver, last, 20)));
+
+    [Fact]
+    public void A_double_click_on_a_hint_sets_no_vertex_behind_it()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.GraphConstructor);
+        driver.Press("Apply");
+        driver.Tick(40);
+        DoubleClick(driver, nameof(HintPanel), 25);
+        Assert.Null(driver.TryFind("Vertex A"));
+    }
+
+    [Fact]
+    public void A_double_click_that_closes_the_menu_leaves_a_node_chosen()
+    {
+        using var driver = new AppDriver();
+        driver.Open(TreeKind.Bst);
+        driver.Insert(5);
+        driver.PressAndSettle("Node 5", "Menu");
+        DoubleClick(driver, "game_menu_close", 25);
+        Assert.NotNull(driver.TryFind("button_delete"));
+    }
 
     [Fact]
     public void A_double_click_that_closes_a_notice_opens_no_topic_behind_it()

@@ -169,5 +169,16 @@ public sealed class GameMenuTests : IDisposable
         Assert.Null(Hint);
     }
 
+    [Fact]
+    public void The_hint_at_the_code_goes_with_its_topic()
+    {
+        driver.Open(AlgorithmKind.Stack);
+        GameController.Instance.ShowCheckTheCodeHint();
+        driver.Settle();
+        driver.GoHome();
+        driver.Open(AlgorithmKind.Queue);
+        Assert.Null(Hint);
+    }
+
     private SceneObject? Hint => driver.TryFind("CheckTheCodeHint");
 }

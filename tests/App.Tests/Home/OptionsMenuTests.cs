@@ -33,6 +33,21 @@ public sealed class OptionsMenuTests
         Assert.Null(driver.TryFind(nameof(ButtonColorChanger)));
     }
 
+    /// <summary>The menu goes when its last entry is there. Until then more can be clicked.</summary>
+    [Fact]
+    public void The_first_choice_counts_and_only_once()
+    {
+        using var driver = new AppDriver(adjust: static options => options with { Settings = new() { CodeRepository = "https://example.org/code-" } });
+        driver.Press("Options");
+        driver.Tick(20);
+        driver.Press("options_source_code");
+        driver.Press("Close options");
+        driver.Settle();
+        Assert.Single(driver.Platform.OpenedLinks);
+        driver.PressAndSettle("Options", "Close options");
+        Assert.Single(driver.Platform.OpenedLinks);
+    }
+
     [Fact]
     public void What_has_no_address_is_not_offered()
     {
@@ -53,6 +68,7 @@ public sealed class OptionsMenuTests
         driver.PressAndSettle("Options");
         driver.PressAndSettle("options_share");
         Assert.Equal("https://example.org", driver.Platform.CopiedText);
+        Assert.Contains(driver.World.Seen<Label>(), static label => label.Text.StartsWith("The link is copied."));
 
         driver.PressAndSettle("Close message");
         // Pasted into a terminal, a second line would be a command.

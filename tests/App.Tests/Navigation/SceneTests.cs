@@ -61,7 +61,8 @@ public sealed class SceneTests : IDisposable
     public void Nothing_is_heard_while_a_scene_comes_or_goes()
     {
         Manager.Open(TopicTable.Get(AlgorithmKind.Demo));
-        Manager.Open(TopicTable.Get(AlgorithmKind.Array));
+        Manager.Open(TopicTable.Get(AlgorithmKind.ArrayLinearSearch));
+        Manager.StopCurrentScene();
         Command();
         driver.World.Tick();
         Command();

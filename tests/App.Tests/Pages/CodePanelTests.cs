@@ -61,13 +61,16 @@ public sealed class CodePanelTests : IDisposable
         OpenCode(AlgorithmKind.QuickSort);
         var label = FirstText;
         label.Text = code;
-        driver.World.Pointer.Press((600, 200));
-        driver.Tick(90);
-        Assert.Equal($"<mark=#42BAFF40>{code}</mark>", label.Text);
-        driver.Tick(ticks - 90);
-        driver.World.Pointer.Release((600, 200));
-        driver.Tick(10);
-        Assert.Equal(code, label.Text);
+        for (var times = 0; times < 2; times++)
+        {
+            driver.World.Pointer.Press((600, 200));
+            driver.Tick(90);
+            Assert.Equal($"<mark=#42BAFF40>{code}</mark>", label.Text);
+            driver.Tick(ticks - 90);
+            driver.World.Pointer.Release((600, 200));
+            driver.Tick(10);
+            Assert.Equal(code, label.Text);
+        }
         Assert.Equal(isCopied ? "if List<b> a < b && c > d:\n    swap()" : null, driver.Platform.CopiedText);
         Assert.Equal(isCopied, GameController.Instance.HintPanel.IsActive);
     }

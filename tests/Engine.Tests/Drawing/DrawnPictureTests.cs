@@ -32,6 +32,17 @@ public sealed class DrawnPictureTests : IDisposable
         Assert.Equal([Place(moved)], Redraw(isKept: true));
     }
 
+    /// <summary>Nothing has changed in it, but what it stands on has come nearer.</summary>
+    [Fact]
+    public void What_is_lifted_over_the_others_is_drawn_again()
+    {
+        var holder = new SceneObject { Children = [row[3]] };
+        world.Root.Add(holder);
+        Redraw(isKept: false);
+        holder.Position = (0, 0, -4);
+        Assert.NotEmpty(Redraw(isKept: true));
+    }
+
     private static int Place(int index) => (int)(Stage.Width / 2 + (index - 4) * Stage.UnitsPerWorldUnit);
 
     /// <summary>The middles of what was drawn.</summary>

@@ -29,7 +29,8 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void What_is_not_seen_or_on_its_way_out_lets_a_click_through()
     {
-        var leaving = new CanvasGroup { Children = [Target("leaving", 0, 0, 100, 100)] };
+        var leaving = new CanvasGroup { Children = [new CanvasGroup { Children = [Target("leaving", 0, 0, 100, 100)] }] };
+        var look = new LookProbe(log) { Size = (100, 100) };
         world.Root.Add(new Canvas
         {
             Children =
@@ -38,13 +39,16 @@ public sealed class PointerTests : IDisposable
                 new CanvasGroup { Alpha = 0, Children = [Target("faded", 0, 0, 100, 100)] },
                 new SceneObject { Size = (40, 40), Components = [new Mask()], Children = [Target("cut off", 0, 0, 100, 100)] },
                 leaving,
+                look,
             ],
         });
+        Click((50, 50));
+        look.Opacity.Fade(0, 1);
         Click((50, 50));
         leaving.Opacity.Fade(0, 1);
         Click((50, 50));
         Click((20, 20));
-        Assert.Equal(["leaving click", "ground click", "cut off click"], log);
+        Assert.Equal(["look click", "leaving click", "ground click", "cut off click"], log);
     }
 
     [Fact]
@@ -124,7 +128,13 @@ public sealed class PointerTests : IDisposable
         page.Clicked = () => page.IsActive = false;
         world.Root.Add(new Canvas { Children = [new SceneObject { Size = (500, 500), Components = [list], Children = [Target("card", 0, 0, 100, 100)] }, page] });
         if (isUncovered)
+        {
             Click((40, 60));
+            // The second half of a double click ends, too, or the list would follow a pointer that is not pressed.
+            Click((40, 60));
+            world.Pointer.Move((50, 200));
+            Assert.Equal(["page click"], log);
+        }
         log.Clear();
         world.Pointer.Press((50, 50));
         world.Pointer.Move((50, 55));
@@ -182,6 +192,11 @@ public sealed class PointerTests : IDisposable
         }
 
         public void OnPointerCancel() => log.Add($"{Name} cancel");
+    }
+
+    private sealed class LookProbe(List<string> log) : Shape, IPointerTarget
+    {
+        public void OnClick() => log.Add("look click");
     }
 
     private sealed class FailingProbe : Component, IPointerTarget

@@ -17,11 +17,11 @@ public sealed class SliderTests : IDisposable
         world.Root.Add(new Canvas { Children = [slider] });
 
         world.Pointer.Press((100, 120));
-        world.Pointer.Move((195, 120));
-        world.Pointer.Move((205, 300));
+        world.Pointer.Move((155, 120));
+        world.Pointer.Move((145, 300));
         world.Pointer.Move((900, 300));
         world.Pointer.Release((900, 300));
-        Assert.Equal(["press", "1", "3", "release"], log);
+        Assert.Equal(["press", "1", "0", "3", "release"], log);
 
         log.Clear();
         slider.IsInteractable = false;

@@ -88,6 +88,19 @@ public sealed class ConstructorTests : IDisposable
         }
     }
 
+    [Fact]
+    public void An_unsteady_hand_can_hold_and_move_a_vertex()
+    {
+        driver.Click((300, 300));
+        driver.World.Pointer.Press((300, 300));
+        driver.World.Pointer.Move((310, 305));
+        driver.Tick(61);
+        driver.World.Pointer.Move((510, 405));
+        driver.World.Pointer.Release((510, 405));
+        driver.Settle();
+        Assert.Equal((500, 400), AppDriver.MiddleOf(driver.Find("Vertex A")));
+    }
+
     /// <summary>Half a weight would read like another one.</summary>
     [Fact]
     public void Near_vertices_and_the_weight_between_them_can_be_read()

@@ -69,6 +69,21 @@ public sealed class LessonTests
         }
     }
 
+    [Fact]
+    public void Names_and_the_note_of_the_stack_come_and_go_with_what_they_speak_of()
+    {
+        using var driver = new AppDriver();
+        driver.Open(AlgorithmKind.Stack);
+        for (; driver.IsEnabled("NextButton"); driver.World.WithoutMotion(GameController.Instance.OnNextClicked), driver.Settle())
+        {
+            var name = IsSeen("StackList") ? "Stack on a linked list" : IsSeen("StackStorage") ? "Stack on an array"
+                : IsSeen("BracketCheck") ? "Matching brackets" : IsSeen("Browser") ? "Back button of a browser" : null;
+            Assert.Equal((name, IsSeen("StackList")), (driver.TryFind("Context")?.Get<Tag>()!.Text, Beside(driver).EndsWith("note")));
+        }
+
+        bool IsSeen(string part) => driver.Describe().Any(look => look.Contains($"/{part}/"));
+    }
+
     /// <summary>Whoever sees nothing move believes that the step is over, and clicks in vain.</summary>
     [Theory]
     [InlineData(AlgorithmKind.Array)]

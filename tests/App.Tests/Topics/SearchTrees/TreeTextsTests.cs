@@ -44,6 +44,21 @@ public sealed class TreeTextsTests : IDisposable
     }
 
     [Fact]
+    public void A_step_is_told_in_the_programming_language_that_is_chosen_after_it()
+    {
+        driver.Open(TreeKind.Bst);
+        driver.Insert(5);
+        driver.Insert(3);
+        driver.PressAndSettle("Node 3", "button_delete");
+        while (!driver.Message!.Contains("null"))
+            driver.PressAndSettle("NextButton");
+        driver.PressAndSettle("Menu", "game_menu_code", "Programming language", "programming_language_python");
+        driver.Escape();
+        driver.Settle();
+        Assert.Contains("None", driver.Message);
+    }
+
+    [Fact]
     public void A_turned_part_is_said_to_hang_on_the_side_where_its_key_belongs()
     {
         var said = Sentences(new SearchTreeModel(IsSelfBalancing: true), static example => example < TreeExampleCase.InsertCase1)

@@ -71,6 +71,9 @@ public sealed partial class ShortestPathLessonTests
         Assert.StartsWith("Does the edge from <b>B</b> to <b>D</b>", driver.Message);
         Assert.Equal("Band 4", Assert.Single(driver.World.Seen<Renderer>(), static look => look.Name.StartsWith("Band", StringComparison.Ordinal)).Name);
         Assert.Equal("pointer \"AD\"", driver.Find("Pointer 4").Get<PointerPill>()!.Describe());
+
+        driver.PressToTheEnd("NextButton");
+        Assert.DoesNotContain(driver.World.Seen<Renderer>(), static look => look.Name.StartsWith("Band", StringComparison.Ordinal));
     }
 
     [Theory]
