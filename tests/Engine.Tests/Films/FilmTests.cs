@@ -85,8 +85,12 @@ public sealed class FilmTests : IDisposable
         film.GoOn();
         for (var i = 0; i < 1000; i++, world.Tick())
             card.Position = (1, 0.01f * i);
-        var (ticks, isDone) = (0, false);
-        for (film.Rewind(() => isDone = true); !isDone; ticks++)
+        card.Position = (1, 20);
+        var (ticks, isDone) = (1, false);
+        film.Rewind(() => isDone = true);
+        world.Tick();
+        Assert.InRange(card.Position.Y, 15, 20);
+        for (; !isDone; ticks++)
             world.Tick();
         Assert.Equal((before, true), (Look(), ticks < 15));
     }
