@@ -15,7 +15,9 @@ public sealed class RedBlackSettings : UiEventListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        AppPrefs.SetBool(DetailedKey, IsDetailed);
+        // To open a tree is no choice: what was chosen in another window meanwhile holds for the next start.
+        if (!AppPrefs.HasKey(DetailedKey))
+            AppPrefs.SetBool(DetailedKey, true);
     }
 
     protected override void OnSettings()

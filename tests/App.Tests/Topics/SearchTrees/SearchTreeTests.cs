@@ -143,6 +143,21 @@ public sealed class SearchTreeTests : IDisposable
         int CountSteps() => driver.World.Root.Find<Commands<TreeViewState>>()!.State.Steps!.Count;
     }
 
+    [Fact]
+    public void To_open_a_tree_takes_back_no_choice_that_was_made_in_another_window()
+    {
+        const string key = "RedBlackDetailedPresentationKey";
+        using var preferences = new TemporaryFolder();
+        AppPrefs.Open(preferences.Path);
+        driver.Open(TreeKind.RedBlack);
+        Assert.Equal("1", new PreferenceStore(preferences.Path).Get(key));
+
+        new PreferenceStore(preferences.Path).Set(key, "0");
+        driver.GoHome();
+        driver.Open(TreeKind.Bst);
+        Assert.Equal("0", new PreferenceStore(preferences.Path).Get(key));
+    }
+
     [Theory]
     [InlineData(new int[0], 50, "The tree is empty, so 50 would be its root.")]
     [InlineData(new[] { 50, 30 }, 20, "20 is smaller than 30, so it would become the left child of 30.")]
