@@ -8,6 +8,9 @@ namespace Merovane.App;
 /// </summary>
 public sealed class Bend : Component
 {
+    /// <summary>For links that are no news to the learner any more: they grow as fast as their node appears.</summary>
+    public const float ShortTime = 0.25f;
+
     private const float GrowTime = 0.8f;
     private const float HighlightTime = 0.4f;
 
@@ -55,13 +58,14 @@ public sealed class Bend : Component
     }
 
     /// <summary>Grows to a node, at wish over a hill. An arrow that is there already swings over to it.</summary>
-    public Animation Aim(ListNode node, float overHill = 0) => done =>
+    /// <param name="seconds">How long it grows; over a hill twice as long.</param>
+    public Animation Aim(ListNode node, float overHill = 0, float seconds = GrowTime) => done =>
     {
         this.Change(static at => ref at.formerTarget, Target);
         Prepare(node, overHill);
         if (formerTarget is null)
         {
-            this.Go(Length, 1, overHill > 0 ? 2 * GrowTime : GrowTime)(done);
+            this.Go(Length, 1, overHill > 0 ? 2 * seconds : seconds)(done);
             return;
         }
         this.Change(static at => ref at.turn, 0);

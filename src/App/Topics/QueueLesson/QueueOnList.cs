@@ -34,7 +34,7 @@ internal sealed class QueueOnList : LessonPicture
         list.Object.Add(node);
         node.Position = last.Position + (ListRow.Distance, 0);
         InTurn(
-            node.FadeTo(1), last.Next.Aim(node),
+            node.FadeTo(1), last.Next.Aim(node, seconds: Bend.ShortTime),
             list.Tail!.Next.Aim(node), list.Insert(list.Nodes.Count, node),
             queue.Enqueue(text))(done);
     };

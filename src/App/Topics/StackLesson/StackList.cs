@@ -17,14 +17,14 @@ internal sealed class StackList : Component
         LeadTo(nodes.Order[0]);
     }
 
-    /// <summary>The head holds on to the first node until the new one, which leads to it, is there.</summary>
+    /// <summary>The head holds on to the first node until the new one is there and leads to it. Both happen at once, or two arrows would be seen one behind the other.</summary>
     /// <param name="asItAppears">What happens beside the list when the new node appears.</param>
     public Animation Push(string text, Animation asItAppears) => done =>
     {
         var (node, next) = (new ListNode { Text = text, Alpha = 0 }, (ListNode)nodes.Order[0]);
         InTurn(
             nodes.Insert(0, node),
-            Together(node.FadeTo(1), node.Next.Aim(next).Then(() => LeadTo(node)), asItAppears))(done);
+            Together(node.FadeTo(1), node.Next.Aim(next, seconds: Bend.ShortTime).Then(() => LeadTo(node)), asItAppears))(done);
     };
 
     public Animation Pop() => done =>

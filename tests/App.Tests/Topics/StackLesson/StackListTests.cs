@@ -19,11 +19,15 @@ public sealed class StackListTests
         foreach (var (button, after) in new[] { ("NextButton", "705"), ("NextButton", "9705"), ("NextButton", "705"), ("UndoButton", "9705"), ("UndoButton", "705") })
         {
             driver.Press(button);
+            var aside = 0;
             for (; driver.World.IsMoving; driver.Tick())
             {
                 Assert.EndsWith("05", Lists.Read(head));
                 Assert.True(Lists.IsPointedAt(driver.World, first), $"The list hangs in the air on the way to {after}");
+                if (driver.World.Seen<ListNode>().Any(node => node.Alpha == 1 && !Lists.Read(head).Contains(node.Text)))
+                    aside++;
             }
+            Assert.True(aside < 3, $"A node stands beside the list for {aside} ticks on the way to {after}");
             Assert.Equal(after, Lists.Read(head));
         }
     }
