@@ -40,6 +40,23 @@ public sealed class BoxContainerTests : StageTest
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.5f)]
+    public void A_box_that_leaves_the_stack_is_gone_where_its_way_ends(float speed)
+    {
+        var stack = Add(new StackDs { Speed = speed });
+        stack.Set("7");
+        var box = (ValueBox)stack.Boxes.Order[0];
+        stack.Pop().Play();
+        while (box.Alpha > 0.1f)
+        {
+            var before = box.Position;
+            Ticks(1);
+            Assert.NotEqual(before, box.Position);
+        }
+    }
+
     [Fact]
     public void The_arrow_follows_the_top_box_and_goes_with_the_last()
     {

@@ -55,7 +55,7 @@ public sealed class StackDs() : BoxContainer(isGlass: true)
     }
 
     /// <summary>A box from the bottom has a long way and may be seen on it; one from the top is gone at once.</summary>
-    private static float FadeOnTheWay(float way) => ((way - 0.929f) / 3.731f * 1.5f + 0.5f) * 0.25f;
+    private float FadeOnTheWay(float way) => ((way - 0.929f) / 3.731f * 1.5f + 0.5f) * 0.25f / Speed;
 
     /// <summary>Brings the arrow to the top box; without one it goes.</summary>
     private Animation FollowTop() => done =>
