@@ -26,7 +26,8 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
     };
 
     /// <summary>Lets the front box go; from an empty queue nothing.</summary>
-    public Animation Dequeue() => done =>
+    /// <param name="next">What begins as soon as it has gone, though the others may still move up.</param>
+    public Animation Dequeue(Animation? next = null) => done =>
     {
         if (IsEmpty)
         {
@@ -35,7 +36,8 @@ public sealed class QueueDs() : BoxContainer(isGlass: false)
         }
         var box = Boxes.Order[0];
         var leave = Together(box.MoveTo(Exit, Speed), box.FadeTo(0, FadeTime)).Then(box.Object.Leave);
-        (MovesUpInTurn ? leave.Then(Boxes.Remove(box)) : Together(Boxes.Remove(box), leave))(done);
+        next ??= Nothing;
+        (MovesUpInTurn ? leave.Then(Together(Boxes.Remove(box), next)) : Together(Boxes.Remove(box), leave.Then(next)))(done);
     };
 
     protected override Vector3 PlaceOf(float index) => Stage.ToWorldWay((index * Pitch, 0));

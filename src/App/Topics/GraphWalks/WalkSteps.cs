@@ -59,10 +59,9 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
                     _ => visited == 1 ? "bfs_message_first_dequeue" : "bfs_message_dequeue",
                 },
                 visited == 1 ? [taken.Next, taken.Vertex] : [taken.Vertex, taken.Next],
-                InTurn(
-                    queue.Dequeue(),
+                queue.Dequeue(next: InTurn(
                     matrix.Read(taken.Vertex, taken.Next),
-                    taken.Current is null ? matrix.Read(null, null) : Nothing)));
+                    taken.Current is null ? matrix.Read(null, null) : Nothing))));
     }
 
     /// <param name="add">Puts the letter of the vertex on the stack or into the queue.</param>

@@ -43,7 +43,7 @@ public sealed class TopologicalSortSteps(GraphBoard board, InDegrees inDegrees, 
                 order.Add(vertex);
                 steps.Add(HasNeighbours(vertex) ? "top_sort_bfs_dequeue_vertex" : "top_sort_bfs_dequeue_vertex_no_neighbours",
                     [graph[vertex]],
-                    queue.Dequeue().Then(Together(board.Flag(vertex), strip.Add(graph.LetterOf(vertex)))));
+                    queue.Dequeue(next: Together(board.Flag(vertex), strip.Add(graph.LetterOf(vertex)))));
             },
 
             onCountDown: (vertex, count) => steps.Add(

@@ -38,6 +38,19 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
+    public void The_matrix_does_not_wait_until_the_queue_has_moved_up()
+    {
+        using var driver = Open(GraphBfsInDetails, Graph.Parse("ABC", "AB AC"));
+        for (var step = 1; step < 5; step++)
+            driver.PressAndSettle("NextButton");
+        var boxes = driver.World.Root.Find<QueueDs>()!.Boxes;
+        var rowOfB = driver.World.Root.FindAll<MatrixCell>()[10];
+        for (driver.Press("NextButton"); !rowOfB.IsLit; driver.Tick())
+            Assert.True(driver.World.IsMoving);
+        Assert.NotEqual(boxes.PlaceOf(0), boxes.Order.Single().Position);
+    }
+
+    [Fact]
     public void A_chosen_example_is_shown_from_the_beginning()
     {
         using var driver = new AppDriver();
