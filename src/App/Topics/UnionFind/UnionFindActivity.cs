@@ -67,9 +67,10 @@ public sealed class UnionFindActivity : UiEventListener
             Choose(State.Toggle(element));
     }
 
+    /// <summary>Takes a hint away, too. An example keeps its elements: they are chosen again after the way back.</summary>
     private void ClearChoice()
     {
-        if (State.Running is null)
+        if (State.Running is null || State.First is null)
             Choose(State with { First = null, Second = null });
     }
 

@@ -86,6 +86,12 @@ public sealed class UnionFindTests : IDisposable
         driver.PressAndSettle("uf_button_union");
         driver.Press("Node D");
         AssertHint("First play these steps to their end with Next.");
+        // A click beside all nodes takes a hint away, too, also while a union is played.
+        driver.Press("Node D");
+        driver.Tick(30);
+        driver.Click(Ground);
+        driver.Tick(10);
+        Assert.Null(driver.TryFind("HintPanel"));
         driver.PressAndSettle("NextButton");
         driver.Press("Node D");
         AssertHint("Press Done first. Then you can choose nodes again.");
