@@ -24,9 +24,9 @@ public sealed class UnionFindActivity : UiEventListener
 
     private UnionFindState State => commands.State;
 
-    protected override void OnReady() => Show(State);
+    protected override void OnReady() => Start();
 
-    protected override void OnRandom() => Show(State);
+    protected override void OnRandom() => Start();
 
     protected override void OnNext()
     {
@@ -35,6 +35,12 @@ public sealed class UnionFindActivity : UiEventListener
     }
 
     protected override void OnUndo() => commands.Undo();
+
+    private void Start()
+    {
+        Show(State);
+        board.FadeTo(1).Play();
+    }
 
     private void Unite()
     {

@@ -16,6 +16,8 @@ public sealed class UnionFindBoard : Component
 
     public UnionFindBoard(DisjointSets sets)
     {
+        // It comes when the scene has started.
+        Object.Attach(new CanvasGroup { Alpha = 0 });
         forest = new SetForest(sets) { Position = (0, 1.7f) };
         Object.Add(forest);
         rootTags = [.. forest.Nodes.Select(static _ => new Tag

@@ -115,6 +115,16 @@ public sealed class UnionFindTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_forest_comes_softly_when_the_lesson_starts()
+    {
+        GameController.Instance.OnRestart();
+        driver.Tick(8);
+        Assert.Equal(9, driver.World.SeenLooks().Count(static seen => seen is { Look: Node, Alpha: > 0.1f and < 0.9f }));
+        driver.Settle();
+        Assert.Equal(9, driver.World.SeenLooks().Count(static seen => seen is { Look: Node, Alpha: 1 }));
+    }
+
     /// <summary>Every button on the pages starts its example, whose nodes are chosen again after the way back. Its forest is the learner's then.</summary>
     [Fact]
     public void Each_example_is_played_there_and_back()
