@@ -14,12 +14,15 @@ public sealed class RunSteps(GraphComponentManager board, Graph graph, IReadOnly
 
     public int End => chosen[1];
 
-    /// <summary>Joins the vertices in the order in which a walk visits them.</summary>
+    /// <summary>Joins the vertices in the order in which a walk visits them. If it cannot reach all, the last step says so.</summary>
     public void Visit(Action<Graph, int, Action<WalkVisit>, Action<WalkTake>?> walk, NodeLook visited)
     {
-        var (path, names) = (new WalkedPath(visited), new List<string>());
+        var (path, names, order) = (new WalkedPath(visited), new List<string>(), new List<int>());
         Object.Add(path);
-        walk(graph, Start, visit => Table.Add("gc_visited_vertexes", [Add(names, visit.Vertex)], path.GoTo(board.Vertices[visit.Vertex])), null);
+        walk(graph, Start, visit => order.Add(visit.Vertex), null);
+        foreach (var vertex in order)
+            Table.Add(vertex == order[^1] && order.Count < graph.Count ? "gc_visited_vertexes_part" : "gc_visited_vertexes", [Add(names, vertex)],
+                path.GoTo(board.Vertices[vertex]));
     }
 
     public void JoinTree(IReadOnlyList<GraphEdge> tree)

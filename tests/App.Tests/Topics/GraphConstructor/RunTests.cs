@@ -32,6 +32,7 @@ public sealed partial class RunTests : IDisposable
         while (graph.Edges.Any(edge => reached.Contains(edge.From) != reached.Contains(edge.To)))
             reached.UnionWith(graph.Edges.Where(edge => reached.Contains(edge.From) || reached.Contains(edge.To)).SelectMany(edge => new[] { edge.From, edge.To }));
         Assert.Equal(reached.Order().Select(vertex => graph[vertex]), visited.Order());
+        Assert.Equal(reached.Count < graph.Count, driver.Message!.EndsWith("No other vertex can be reached."));
     });
 
     [Theory]
