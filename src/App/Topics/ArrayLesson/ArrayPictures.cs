@@ -106,7 +106,7 @@ internal static class ArrayPictures
     public static LessonPicture Full()
     {
         var row = Rows.Seven(["8", "5", "0", "1", "4", "9", "3"]);
-        var (value, question) = (Rows.NewValue("7", Rows.At(7), NewColor), Rows.NewValue("?", Rows.At(7) + (50, 0)));
+        var (value, question) = (Rows.NewValue("7", Rows.At(7)), Rows.NewValue("?", Rows.At(7) + (50, 0)));
         value.Alpha = question.Alpha = 1;
         return new() { Children = [row, value, question, new Tag { Text = TextLookup.Get("array_picture_static"), Position = Stage.ToWorld((Middle.X, 209)) }] };
     }
