@@ -31,7 +31,6 @@ public sealed class PanelDialogButton : Button
         {
             selectedStatusImage.IsActive = value;
             text.Style = TextRoles.TabLabel with { IsBold = value };
-            text.Color = value ? Palette.Ink : Palette.Label;
         }
     }
 
