@@ -32,8 +32,8 @@ public static class Palette
     public static readonly Color BlueOff = Color.FromHex("#DCE4E9");
     public static readonly Color ShelfOff = Color.FromHex("#F1F5F7");
     public static readonly Color KeyOff = Color.FromHex("#B7C0C6");
-    public static readonly Color ScrollThumb = Slate.Faded(0.42f);
-    public static readonly Color SliderDot = Color.FromHex("#8FA4B1");
+    public static readonly Color ScrollThumb = Slate.Faded(0.8f);
+    public static readonly Color SliderDot = Color.FromHex("#7D93A1");
     public static readonly Color Hover = Color.FromHex("#DCEAF4");
     public static readonly Color Pressed = Color.FromHex("#C5DCEC");
     public static readonly Color DialogHover = Color.FromHex("#E6F0F7");
