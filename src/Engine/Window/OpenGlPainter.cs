@@ -96,8 +96,9 @@ internal sealed unsafe class OpenGlPainter : IPainter
     private static bool IsEmulated() => Ask(Renderer) is { } renderer
         && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe") || renderer.Contains("Basic Render"));
 
-    // On Windows the drivers of Intel's chips of 2011 end with OpenGL 3.1, and Skia crashes in them with its first picture.
-    private static bool IsTooOld() => OperatingSystem.IsWindows() && string.CompareOrdinal(Ask(Version), "3.2") < 0;
+    // Before OpenGL 3.0 Skia's shaders for curved shapes do not compile: the window would open, vanish and open again.
+    // On Windows the drivers of Intel's chips of 2011 end with 3.1, and Skia crashes in them with its first picture.
+    private static bool IsTooOld() => string.CompareOrdinal(Ask(Version), OperatingSystem.IsWindows() ? "3.2" : "3.0") < 0;
 
     private static string? Ask(uint name)
     {
