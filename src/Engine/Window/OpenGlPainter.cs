@@ -93,8 +93,9 @@ internal sealed unsafe class OpenGlPainter : IPainter
     private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
     // A virtual machine or a remote desktop has a card's device, too, but no card that draws. On Windows "Basic Render" stands in for it.
+    // SVGA3D asks the card outside of VMware or VirtualBox, and parts of what Skia draws get lost on the way.
     private static bool IsEmulated() => Ask(Renderer) is { } renderer
-        && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe") || renderer.Contains("Basic Render"));
+        && (renderer.Contains("llvmpipe") || renderer.Contains("softpipe") || renderer.Contains("Basic Render") || renderer.Contains("SVGA3D"));
 
     // Before OpenGL 3.0 Skia's shaders for curved shapes do not compile: the window would open, vanish and open again.
     // On Windows the drivers of Intel's chips of 2011 end with 3.1, and Skia crashes in them with its first picture.
