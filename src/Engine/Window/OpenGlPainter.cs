@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
@@ -17,6 +18,8 @@ internal sealed unsafe class OpenGlPainter : IPainter
     private readonly GRContext context;
     private readonly int samples;
     private readonly int stencilBits;
+    private readonly Stopwatch awake = Stopwatch.StartNew();
+    private DateTime start = DateTime.UtcNow;
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
 
@@ -65,6 +68,7 @@ internal sealed unsafe class OpenGlPainter : IPainter
         if (context.IsAbandoned || !SDL_GL_MakeCurrent(window, openGl))
             return null;
 
+        RenewAfterSleep();
         if (target?.Width != width || target.Height != height)
         {
             surface?.Dispose();
@@ -87,6 +91,16 @@ internal sealed unsafe class OpenGlPainter : IPainter
         target?.Dispose();
         context.Dispose();
         SDL_GL_DestroyContext(openGl);
+    }
+
+    /// <summary>While the computer sleeps, NVIDIA's driver for Linux may lose all letters and shadows that it holds, and shows noise in their place.</summary>
+    private void RenewAfterSleep()
+    {
+        // Only the clock on the wall goes on meanwhile.
+        var newStart = DateTime.UtcNow - awake.Elapsed;
+        if (newStart - start > TimeSpan.FromSeconds(1))
+            context.PurgeResources();
+        start = newStart;
     }
 
     // Under GLX the look-up answers any name, and Skia then crashes calling the EGL functions that it believes to have found.
