@@ -27,13 +27,26 @@ internal sealed unsafe class VideoSystem : IDisposable
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
 
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!Start())
             throw new NoDisplayException();
         if (OperatingSystem.IsLinux())
             SurviveDisplayErrors();
     }
 
     public void Dispose() => SDL_Quit();
+
+    /// <summary>
+    /// Without the learner's input method: the program takes no text, yet X11 would crash it once that method has ended or starts anew.
+    /// The browser that opens a link needs it again.
+    /// </summary>
+    private static bool Start()
+    {
+        var inputMethod = Environment.GetEnvironmentVariable("XMODIFIERS");
+        SDL_setenv_unsafe("XMODIFIERS", "@im=none", 1);
+        var isStarted = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_setenv_unsafe("XMODIFIERS", inputMethod ?? "", 1);
+        return isStarted;
+    }
 
     /// <summary>By itself X11 ends a program whose display refuses something, OpenGL without a driver for example.</summary>
     private static void SurviveDisplayErrors()
