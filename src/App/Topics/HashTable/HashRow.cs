@@ -30,16 +30,13 @@ public sealed class HashRow : Component
 
     public IReadOnlyList<HashItem> Items => [.. chain.Order.Cast<HashItem>()];
 
-    /// <summary>The items make room, the last one first. Then the new one appears at the head.</summary>
+    /// <summary>The items make room, the last one first. Then the new one appears at the head; in an empty slot at once.</summary>
     public Animation PutAtStart(HashItem item) => done =>
     {
         item.Alpha = 0;
         item.Next.Set(Items.FirstOrDefault());
-        InTurn(
-            Together(head.FadeTo(0), ShowChain(true), chain.Insert(0, item), AtOnce(() => item.Position = chain.PlaceOf(0))),
-            item.FadeTo(1),
-            slot.LeadTo(item),
-            head.FadeTo(1))(done);
+        var makeRoom = Together(head.FadeTo(0), chain.Insert(0, item), AtOnce(() => item.Position = chain.PlaceOf(0)));
+        Together(ShowChain(true), makeRoom.Then(Together(item.FadeTo(1).Then(slot.LeadTo(item)), head.FadeTo(1))))(done);
     };
 
     /// <summary>What led to the item leads behind it to the next one. Then the item goes, and the others close up.</summary>

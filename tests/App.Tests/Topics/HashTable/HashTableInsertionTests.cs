@@ -118,6 +118,20 @@ public sealed class HashTableInsertionTests : IDisposable
         Assert.StartsWith("The key Zn (Zinc) has the value 65.38.", driver.Message);
     }
 
+    /// <summary>Until then nothing is said, and nobody can go on.</summary>
+    [Fact]
+    public void An_item_is_there_as_soon_as_it_has_room()
+    {
+        foreach (var (symbol, ticks) in new[] { ("Xe", 16), ("Li", 31), ("Ir", 46) })
+        {
+            MoveTo(PositionOf(symbol));
+            driver.Press("Insert");
+            driver.Tick(ticks);
+            Assert.True(driver.IsEnabled("UndoButton"), $"{symbol} takes longer");
+            driver.Settle();
+        }
+    }
+
     [Fact]
     public void Arrows_lead_to_all_items_while_they_make_room()
     {
