@@ -24,7 +24,7 @@ public static class RemovalSteps
         steps.Add("hash_table_remove_deleting_step", [symbol], Together(Uncompare(before), board[element].Compare(isFound: true)));
         // Nothing is left to be chosen after the last element.
         steps.Add(table.Remove(element).IsEmpty ? "hash_table_remove_all_done" : "hash_table_remove_done", [symbol],
-            Together(board[element].Uncompare(), board[element].Choose(false)).Then(board.Remove(element)).Then(Together(board.Focus(static _ => true), function.Clear())));
+            Together(board[element].Uncompare(), board[element].Choose(false), board.Remove(element)).Then(Together(board.Focus(static _ => true), function.Clear())));
         return steps;
     }
 

@@ -121,6 +121,7 @@ public sealed class HashTableRemovalTests : IDisposable
             driver.Press("NextButton");
         var items = others.Split(' ').Select(other => driver.Find($"Item {other}").Get<HashItem>()!).ToList();
         driver.Press("NextButton");
+        Assert.True(driver.Find($"Item {symbol}").Get<HashItem>()!.Alpha < 1, $"{symbol} waits for something");
         for (; driver.World.IsMoving; driver.Tick())
             Assert.All(items, item => Assert.True(Lists.IsPointedAt(driver.World, item), $"{item.Text} hangs in the air"));
     }
