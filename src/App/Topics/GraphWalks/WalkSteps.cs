@@ -18,7 +18,7 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
         GraphWalk.DepthFirst(graph, 0,
             visit => Add(visit.Next is null ? "dfs_detailed_vertex_does_not_have_adj_vertex" : "dfs_detailed_vertex_has_adj_vertex",
                 [visit.Vertex, visit.Next],
-                Visit(visit, letter => Rest(stack.Push(letter)), row: visit.Vertex)),
+                Visit(visit, letter => stack.Push(letter).Then(Nothing.After(stack, RestOfBox)), row: visit.Vertex)),
 
             pop => Add(
                 pop switch
@@ -28,9 +28,7 @@ public sealed class WalkSteps(GraphBoard board, AdjacencyMatrix matrix, WalkedPa
                     _ => "dfs_pop_vertex_with_neighbour",
                 },
                 [pop.Current, pop.Vertex, pop.Next],
-                Rest(stack.Pop()).Then(matrix.Read(pop.Current, pop.Next))));
-
-        Animation Rest(Animation move) => move.Then(Nothing.After(stack, RestOfBox));
+                stack.Pop().Then(matrix.Read(pop.Current, pop.Next))));
     }
 
     public void WriteBreadthFirst(QueueDs queue)

@@ -51,6 +51,22 @@ public sealed class WalkLessonTests
     }
 
     [Fact]
+    public void Nothing_stands_still_between_the_stack_and_the_matrix()
+    {
+        using var driver = Open(GraphDfsInDetails, Graph.Parse("AB", "AB"));
+        driver.PressAndSettle("NextButton", "NextButton");
+        var rowOfA = driver.World.Root.FindAll<MatrixCell>()[4];
+        var (before, still) = (driver.Describe(), 0);
+        for (driver.Press("NextButton"); !rowOfA.IsLit; driver.Tick())
+        {
+            var now = driver.Describe();
+            still = now.SequenceEqual(before) ? still + 1 : 0;
+            Assert.InRange(still, 0, 2);
+            before = now;
+        }
+    }
+
+    [Fact]
     public void A_chosen_example_is_shown_from_the_beginning()
     {
         using var driver = new AppDriver();
