@@ -10,7 +10,7 @@ public static class DesktopProgram
         using var world = MerovaneApp.Start(options with { Failed = static failure => AppLog.Error($"{failure}") });
         AppWindow.Run(world, new WindowOptions("Merovane")
         {
-            // Windows takes it from the program's file, in each size that it shows; this one picture it would shrink, and jagged.
+            // Windows takes it from the program's file, which has every size. This one picture would be shrunk there, and jagged.
             Icon = OperatingSystem.IsWindows() ? null : () => world.Service<PictureLibrary>().Draw("Images/Program"),
             PictureShown = () => pictureShown?.Invoke(world),
         });

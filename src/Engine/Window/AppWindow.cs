@@ -83,7 +83,7 @@ public sealed unsafe class AppWindow
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 pointer.Move(window.ToStage(happened.motion.x, happened.motion.y));
                 break;
-            // SDL takes the clicks of a Mac from the mouse itself. One beside the window belongs to none, yet has the last place within it.
+            // On a Mac SDL hears clicks beside the window, too. They belong to no window, yet name the last place within this one.
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.button == SDL_BUTTON_LEFT && happened.button.windowID != 0:
                 pointer.Press(window.ToStage(happened.button.x, happened.button.y));
                 break;
