@@ -26,7 +26,7 @@ internal static class LineBreaks
             return false;
         // French sets a space before these.
         if (IsSpace(before))
-            return after is not ('?' or '!' or ':' or ';');
+            return after is not ('?' or '!' or ':' or ';') && !IsLastNumber(text.AsSpan(index));
         if (before is '-' or '\u2010' or '–' or '—')
             return index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(after);
         return (EastAsian.IsIdeographic(before) || EastAsian.IsIdeographic(after))
@@ -62,6 +62,13 @@ internal static class LineBreaks
 
     /// <summary>A space at which a line can end; no-break spaces are none.</summary>
     public static bool IsSpace(char character) => character is ' ' or '\u3000' or '\u200B';
+
+    /// <summary>A number with a full stop or a colon, which at the beginning of a line would look like that of a point in a list.</summary>
+    private static bool IsLastNumber(ReadOnlySpan<char> text)
+    {
+        var end = text.IndexOfAnyExceptInRange('0', '9');
+        return end > 0 && text[end] is '.' or ':' && (end == text.Length - 1 || !char.IsAsciiDigit(text[end + 1]));
+    }
 
     /// <summary>Up to three hiragana before a full stop: the end of a verb, which nobody reads alone.</summary>
     private static bool IsJapaneseEnding(ReadOnlySpan<char> text)

@@ -12,6 +12,7 @@ public sealed class LineBreakTests
     [InlineData("take n-", "1", "take\nn-1")]
     [InlineData("take 5\u00A0", "kg", "take\n5\u00A0kg")]
     [InlineData("mot quoi ", "?", "mot\nquoi ?")]
+    [InlineData("all are 0 or ", "1. If", "all are 0\nor 1. If")]
     [InlineData("Donau", "dampf", "Donau\ndampf")]
     [InlineData("中文中文", "。中", "中文中\n文。中")]
     [InlineData("中文「", "中", "中文\n「中")]
