@@ -73,10 +73,11 @@ public sealed class UnionFindActivity : UiEventListener
             Choose(State.Toggle(element));
     }
 
-    /// <summary>Takes a hint away, too. An example keeps its elements: they are chosen again after the way back.</summary>
+    /// <summary>Takes a hint away, too.</summary>
     private void ClearChoice()
     {
-        if (State.Running is null || State.First is null)
+        GameController.Instance.HintPanel.HideHint();
+        if (State.Running is null)
             Choose(State with { First = null, Second = null });
     }
 

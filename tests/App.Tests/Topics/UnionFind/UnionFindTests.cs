@@ -141,7 +141,10 @@ public sealed class UnionFindTests : IDisposable
 
             Assert.Equal(example.Elements.Order(), ChosenNodes());
             driver.Press("Node B");
+            driver.Tick(30);
             driver.Click(Ground);
+            driver.Tick(10);
+            Assert.Null(driver.TryFind("HintPanel"));
             Assert.NotEqual(0, ThereAndBack.Play(driver));
             End();
             var log = example.Unions.Count(static letter => letter == ' ') + (example.Unions == "" ? 0 : 1);
