@@ -4,6 +4,7 @@ namespace Merovane.Engine;
 internal sealed class PointerInput(World world, bool isMac)
 {
     private const float PartsOfNotch = 120;
+    private const float PartsOfLine = 65536;
     private const float FingerShare = 0.4f;
     private const float MacFingerShare = 0.1f;
     private const float MacWheelShare = 0.4f;
@@ -69,10 +70,10 @@ internal sealed class PointerInput(World world, bool isMac)
     /// <summary>How much of a notch is meant: each ten pixels of a finger's way on a trackpad may count as one, though no program scrolls as far for them.</summary>
     private float ShareOf(float notches)
     {
-        // On a Mac a finger goes whole pixels, so all it gives are exact tenths. A wheel gives lines, quickened already, which hardly ever
-        // are: 0.100006 for its slowest notch. Other programs scroll 40 pixels for a line.
+        // On a Mac a wheel gives lines, quickened already, in parts of 65536: 0.100006 for its slowest notch. A finger gives tenths of its
+        // pixels, which are such parts only where they are eighths, too. Other programs scroll 40 pixels for a line.
         if (isMac)
-            return notches == MathF.Round(notches * 10) / 10 ? MacFingerShare : MacWheelShare;
+            return float.IsInteger(notches * PartsOfLine) && !float.IsInteger(notches * 8) ? MacWheelShare : MacFingerShare;
         // Even the finest wheel turns by whole parts of a notch. Under Wayland a finger does not.
         var parts = notches * PartsOfNotch;
         return MathF.Abs(parts - MathF.Round(parts)) > 0.01f ? FingerShare : 1;

@@ -77,6 +77,8 @@ public sealed class PointerInputTests : IDisposable
     [InlineData(1, 0.1f, true)]
     [InlineData(-0.3f, -0.03f, true)]
     [InlineData(25.7f, 2.57f, true)]
+    [InlineData(0.137f, 0.0137f, true)]
+    [InlineData(-0.25f, -0.025f, true)]
     [InlineData(0.1000061f, 0.0400024f, true)]
     [InlineData(-3.2000122f, -1.2800049f, true)]
     public void A_finger_on_a_trackpad_scrolls_less_far_than_the_finest_wheel(float notches, float expected, bool isMac = false)
