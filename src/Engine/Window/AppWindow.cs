@@ -45,10 +45,7 @@ public sealed unsafe class AppWindow
             while (!world.IsClosed)
             {
                 if (!IsMoving && !MustDraw)
-                {
-                    SDL_WaitEvent(null);
-                    clock.Resume(time.Elapsed);
-                }
+                    Rest();
                 SDL_Event happened;
                 while (SDL_WaitEventTimeout(&happened, (int)Math.Ceiling(clock.TimeLeft(time.Elapsed).TotalMilliseconds)))
                     Handle(happened);
@@ -61,6 +58,15 @@ public sealed unsafe class AppWindow
             SDL_RemoveEventWatch(&WatchResizing, GCHandle.ToIntPtr(self));
             self.Free();
         }
+    }
+
+    private void Rest()
+    {
+        // Only motion needs a precise clock: for that Windows wakes the processor a thousand times a second, and a laptop's battery is empty sooner.
+        SDL_SetHint(SDL_HINT_TIMER_RESOLUTION, "0"u8);
+        SDL_WaitEvent(null);
+        SDL_SetHint(SDL_HINT_TIMER_RESOLUTION, "1"u8);
+        clock.Resume(time.Elapsed);
     }
 
     private void Advance()
