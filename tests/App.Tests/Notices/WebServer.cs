@@ -13,6 +13,9 @@ internal sealed class WebServer : IDisposable
     // Held, or the garbage collector could take the connection while it waits.
     private Task? answering;
 
+    // In many companies and universities requests go through a proxy, which knows nothing of this computer's own servers.
+    static WebServer() => HttpClient.DefaultProxy = new WebProxy();
+
     public WebServer(Func<NetworkStream, Task> answer)
     {
         this.answer = answer;
