@@ -11,14 +11,11 @@ public sealed class AppDriver : IDisposable
 {
     private const int LongestMotion = 60 * 20;
 
-    private readonly DirectoryInfo? ownFolder;
-
+    /// <param name="preferencesFolder">Without one, choices last as long as the driver. The tests make thousands, and a slow disk takes its time for each.</param>
     /// <param name="adjust">Changes what the program is started with.</param>
     public AppDriver(string? preferencesFolder = null, Func<AppOptions, AppOptions>? adjust = null)
     {
-        if (preferencesFolder is null)
-            ownFolder = Directory.CreateTempSubdirectory("merovane-test-");
-        var options = new AppOptions { PreferencesFolder = preferencesFolder ?? ownFolder!.FullName, Platform = Platform };
+        var options = new AppOptions { PreferencesFolder = preferencesFolder, Platform = Platform };
         World = MerovaneApp.Start(adjust?.Invoke(options) ?? options);
         Settle();
     }
@@ -145,11 +142,7 @@ public sealed class AppDriver : IDisposable
         bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 
-    public void Dispose()
-    {
-        World.Dispose();
-        ownFolder?.Delete(recursive: true);
-    }
+    public void Dispose() => World.Dispose();
 
     private static SceneObject? FindBelow(SceneObject at, string name) =>
         !at.IsActiveInHierarchy ? null
