@@ -94,7 +94,8 @@ public sealed class GraphEditor : Component
         Graph.AddVertex(place);
         HideHint();
         // Whoever has drawn once knows how.
-        AppPrefs.SetBool(EmptyBoardKey, true);
+        if (emptyNotice.IsActive)
+            AppPrefs.SetBool(EmptyBoardKey, true);
         emptyNotice.IsActive = false;
     }
 

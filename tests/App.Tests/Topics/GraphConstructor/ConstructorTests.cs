@@ -25,6 +25,12 @@ public sealed class ConstructorTests : IDisposable
         driver.Dispose();
         driver = Start();
         Assert.Null(driver.TryFind("Empty notice"));
+
+        // It is saved only once: on a slow disk every vertex would have to wait for it.
+        var choices = Path.Combine(preferences.Path, "preferences.json");
+        File.Delete(choices);
+        driver.Click((300, 300));
+        Assert.False(File.Exists(choices));
     }
 
     [Fact]
