@@ -68,12 +68,12 @@ public sealed partial class StringFilesTests : StageTest
         IEnumerable<string> Keys(Func<KeyValuePair<string, string>, bool> fault) => translated.Where(fault).Select(entry => entry.Key);
     }
 
-    // Formulas stay whole in every language. French keeps a blank before its high signs, Polish and Ukrainian leave no word of one letter at the end of a line.
+    // Formulas stay whole in every language. French keeps a blank before its high signs, Polish and Ukrainian leave no word of one letter at the end of a line, and Ukrainian begins none with б or ж.
     [Theory]
     [InlineData(@"O\([^)]* |[\dn)] [+·−/] ")]
     [InlineData(" [:;!?»]|« ", TranslationLanguage.French)]
     [InlineData(@"(?<![\w’])[AIOUWZaiouwz] ", TranslationLanguage.Polish)]
-    [InlineData(@"(?<![\w’])[АВЗІЙОУЯавзійоуя] | —", TranslationLanguage.Ukrainian)]
+    [InlineData(@"(?<![\w’])[АВЗІЙОУЯавзійоуя] | —| (?:би?|же?)\b", TranslationLanguage.Ukrainian)]
     public void No_line_can_end_where_it_must_not(string parted, TranslationLanguage? only = null) => None("Needs no-break spaces", Enum.GetValues<TranslationLanguage>()
         .Where(language => only is null || language == only)
         .SelectMany(language => ReadFolder(StringXmlLoader.FolderOf(language)).SelectMany(entry => Regex.Matches(entry.Text, $".{{0,9}}(?:{parted}).{{0,9}}").Select(place => $"{language} {entry.Key} \"{place}\""))));
