@@ -56,5 +56,6 @@ public sealed class HashRow : Component
             items.Count == 1 ? ShowChain(false) : head.FadeTo(1))(done);
     };
 
-    private Animation ShowChain(bool isThere) => Together(slot.ShowArrow(isThere), nothing.FadeTo(isThere ? 0 : 1));
+    /// <summary>The word is gone before the arrow and an item lie over its place.</summary>
+    private Animation ShowChain(bool isThere) => Together(slot.ShowArrow(isThere), isThere ? nothing.FadeTo(0, 0.125f) : nothing.FadeTo(1));
 }
