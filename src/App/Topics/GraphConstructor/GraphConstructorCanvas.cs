@@ -26,8 +26,10 @@ public sealed class GraphConstructorCanvas : AnimatedComponent
         Object.Attach(new Canvas { Order = Layers.Topic });
         UndoPanel = new() { Position = ((TopPanelCanvas.EndOf(TextLookup.GetPlain("graph_constructor_title")) + ButtonsLeft) / 2, 24) };
         modeSwitcher.Position = ModeMiddle - modeSwitcher.Size * 0.5f;
+        var paper = CreatePaper();
+        paper.Shadow = Shadows.Soft;
         Object.AddAll([
-            tabs, new Shape { Name = "Rule", Position = (796, 630), Size = (2, 72), Radius = 1, Color = Palette.Rule }, modeSwitcher, applyButton,
+            paper, tabs, new Shape { Name = "Rule", Position = (796, 630), Size = (2, 72), Radius = 1, Color = Palette.Rule }, modeSwitcher, applyButton,
             clearButton, FrameButton.Create("Info", "help", 1238, () => help.Show()), UndoPanel, help]);
     }
 
@@ -41,6 +43,9 @@ public sealed class GraphConstructorCanvas : AnimatedComponent
     public Action Clear { init => clearButton.Callback = value; }
 
     public Action? Apply { set => applyButton.Callback = value; }
+
+    /// <summary>The strip below the tools, where a dock has its own.</summary>
+    public static Shape CreatePaper() => new() { Name = "Paper", Position = (32, 606), Size = (1270, 120), Radius = 26, Color = Palette.Paper };
 
     public void Choose(ConstructorAlgoType type) => tabs.Choose(type);
 

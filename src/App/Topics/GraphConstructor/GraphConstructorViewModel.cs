@@ -18,9 +18,9 @@ public sealed class GraphConstructorViewModel : UiEventListener
         runCanvas = new() { Restart = () => run?.Restart(), Switched = Start };
         topPanel.SetBackButtonClickListener(GameController.Instance.OnBackClicked);
         exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
-        var strip = new Shape { Name = "Strip", Position = (32, 606), Size = (1270, 120), Radius = 26, Color = Palette.Paper, Shadow = Shadows.Soft };
         Object.AddAll([
-            new Canvas { Order = Layers.Topic, Children = [strip, topPanel, FrameButton.Create("Matrix", "matrix", 1158, ShowMatrix)] },
+            // This paper stays white while one face gives way to the other; each has its own shadow.
+            new Canvas { Order = Layers.Topic, Children = [GraphConstructorCanvas.CreatePaper(), topPanel, FrameButton.Create("Matrix", "matrix", 1158, ShowMatrix)] },
             editor, runCanvas, matrixDialog, exitQuestion]);
     }
 
