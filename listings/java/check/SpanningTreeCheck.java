@@ -21,6 +21,12 @@ public class SpanningTreeCheck {
         for (int i = 0; i < RUNS; i++) {
             checkTrees(random, 2 + random.nextInt(6));
         }
+        try {
+            PrimMstMain.prim(new int[2][2]);
+            throw new AssertionError("joined two vertices without an edge");
+        } catch (IllegalArgumentException e) {
+            // There is no tree that reaches both.
+        }
         System.out.println("Java    Prim and Kruskal: " + RUNS + " graphs spanned");
     }
 

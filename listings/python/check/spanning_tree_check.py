@@ -44,4 +44,8 @@ for _ in range(RUNS):
 print(f"Python  Union-find: {RUNS} forests grown")
 for _ in range(RUNS):
     check_trees(random.randrange(2, 8))
+try:
+    raise SystemExit(f"joined two vertices without an edge: {prim([[0, 0], [0, 0]])}")
+except ValueError:
+    pass
 print(f"Python  Prim and Kruskal: {RUNS} graphs spanned")

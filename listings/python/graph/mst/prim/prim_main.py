@@ -27,6 +27,8 @@ def prim(graph):
                 waiting[v] = Edge(u, v, weight)
         # end
         edge = lightest(waiting)
+        if edge is None:
+            raise ValueError("not connected")
         tree.append(edge)
         u = edge.end
         in_tree[u] = True

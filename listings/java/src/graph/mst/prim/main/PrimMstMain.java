@@ -33,6 +33,10 @@ public class PrimMstMain {
             }
             // end
             Edge edge = lightest(waiting);
+            if (edge == null) {
+                throw new IllegalArgumentException(
+                    "not connected");
+            }
             tree.add(edge);
             u = edge.end();
             inTree[u] = true;
