@@ -1,6 +1,7 @@
+import binarytree.traversal.BinaryTree;
+import binarytree.traversal.BinaryTree.Node;
 import binarytree.traversal.BreadthFirstTraversal;
 import binarytree.traversal.InOrderTraversal;
-import binarytree.traversal.Node;
 import binarytree.traversal.PostOrderTraversal;
 import binarytree.traversal.PreOrderTraversal;
 import java.util.ArrayList;
@@ -26,16 +27,16 @@ public class TreeTraversalCheck {
         for (int tree = 0; tree < TREES; tree++) {
             Integer[] values = randomTree(random);
             List<Integer> levels = Arrays.stream(values).filter(Objects::nonNull).toList();
-            require(BreadthFirstTraversal.visitAll(Node.of(values)).equals(levels), "level order of " + levels);
+            require(BreadthFirstTraversal.visitAll(BinaryTree.of(values)).equals(levels), "level order of " + levels);
         }
         System.out.println("Java    level order: " + TREES + " trees");
     }
 
     static void check(String name, Function<Node, List<Integer>> walk, BiConsumer<Node, List<Integer>> recursion, Integer... lesson) {
-        require(walk.apply(Node.of(LESSON)).equals(List.of(lesson)), name + " of the lesson's tree");
+        require(walk.apply(BinaryTree.of(LESSON)).equals(List.of(lesson)), name + " of the lesson's tree");
         Random random = new Random(1);
         for (int tree = 0; tree < TREES; tree++) {
-            Node root = Node.of(randomTree(random));
+            Node root = BinaryTree.of(randomTree(random));
             List<Integer> expected = new ArrayList<>();
             recursion.accept(root, expected);
             require(walk.apply(root).equals(expected), name + " instead of " + expected);

@@ -19,6 +19,7 @@ public sealed record CodeTopic(string Path)
     public static readonly CodeTopic HeapSort = new("array/heap_sort");
     public static readonly CodeTopic QuickSort = new("array/quick_sort");
 
+    public static readonly CodeTopic TreeNode = new("tree/node");
     public static readonly CodeTopic PreOrderTraversal = new("tree/preorder_traversal");
     public static readonly CodeTopic InOrderTraversal = new("tree/inorder_traversal");
     public static readonly CodeTopic PostOrderTraversal = new("tree/postorder_traversal");

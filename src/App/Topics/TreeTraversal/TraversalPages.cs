@@ -29,5 +29,5 @@ public sealed record TraversalPages(CodeTopic Listing, string TitleKey, string T
             ])),
     ];
 
-    public CheckTheCodeContent CreateCode() => CheckTheCodeContent.InCodeView(Listing, [Title(TitleKey), .. Code]);
+    public CheckTheCodeContent CreateCode() => CheckTheCodeContent.InCodeView(Listing, [Title(TitleKey), SharedCode(CodeTopic.TreeNode), .. Code]);
 }

@@ -1,6 +1,7 @@
 // listing: tree/inorder_traversal
 package binarytree.traversal;
 
+import binarytree.traversal.BinaryTree.Node;
 import java.util.ArrayDeque;
 import java.util.ArrayList;
 import java.util.Deque;
@@ -39,6 +40,6 @@ public class InOrderTraversal {
     // end
 
     public static void main(String[] args) {
-        System.out.println(visitAll(Node.of(7, 24, 62, 92, 11, 76, 13)));
+        System.out.println(visitAll(BinaryTree.of(7, 24, 62, 92, 11, 76, 13)));
     }
 }

@@ -1,6 +1,7 @@
 // listing: tree/postorder_traversal
 package binarytree.traversal;
 
+import binarytree.traversal.BinaryTree.Node;
 import java.util.ArrayDeque;
 import java.util.ArrayList;
 import java.util.Deque;
@@ -45,6 +46,6 @@ public class PostOrderTraversal {
     // end
 
     public static void main(String[] args) {
-        System.out.println(visitAll(Node.of(7, 24, 62, 92, 11, 76, 13)));
+        System.out.println(visitAll(BinaryTree.of(7, 24, 62, 92, 11, 76, 13)));
     }
 }

@@ -1,6 +1,7 @@
 // listing: tree/preorder_traversal
 package binarytree.traversal;
 
+import binarytree.traversal.BinaryTree.Node;
 import java.util.ArrayDeque;
 import java.util.ArrayList;
 import java.util.Deque;
@@ -41,6 +42,6 @@ public class PreOrderTraversal {
     // end
 
     public static void main(String[] args) {
-        System.out.println(visitAll(Node.of(7, 24, 62, 92, 11, 76, 13)));
+        System.out.println(visitAll(BinaryTree.of(7, 24, 62, 92, 11, 76, 13)));
     }
 }
