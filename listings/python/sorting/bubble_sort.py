@@ -2,15 +2,15 @@
 """Neighbours in the wrong order swap, so every pass carries the largest value to the end."""
 
 
+# snippet: all passes
 def bubble_sort(a):
-    # snippet: all passes
     for end in range(len(a) - 1, 0, -1):
         # snippet: one pass
         for j in range(end):
             if a[j] > a[j + 1]:
                 swap(a, j, j + 1)
         # end
-    # end
+# end
 
 
 # snippet: swap
@@ -19,9 +19,9 @@ def swap(a, i, j):
 # end
 
 
+# A pass without a swap has found every neighbour in order: the list is sorted.
+# snippet: early stop
 def bubble_sort_with_early_stop(a):
-    """A pass without a swap has found every neighbour in order: the list is sorted."""
-    # snippet: early stop
     for end in range(len(a) - 1, 0, -1):
         swapped = False
         for j in range(end):
@@ -30,7 +30,7 @@ def bubble_sort_with_early_stop(a):
                 swapped = True
         if not swapped:
             break
-    # end
+# end
 
 
 if __name__ == "__main__":

@@ -2,8 +2,8 @@
 """Takes one value after another and inserts it into the sorted part on its left."""
 
 
+# snippet: all values
 def insertion_sort(a):
-    # snippet: all values
     for i in range(1, len(a)):
         # snippet: insert one value
         key = a[i]
@@ -13,7 +13,7 @@ def insertion_sort(a):
             j -= 1
         a[j] = key
         # end
-    # end
+# end
 
 
 if __name__ == "__main__":

@@ -2,8 +2,8 @@
 """Every pass finds the smallest remaining value and swaps it to the front of the unsorted part."""
 
 
+# snippet: all passes
 def selection_sort(a):
-    # snippet: all passes
     for i in range(len(a) - 1):
         # snippet: find the minimum
         minimum = i
@@ -12,7 +12,7 @@ def selection_sort(a):
                 minimum = j
         # end
         swap(a, i, minimum)
-    # end
+# end
 
 
 # snippet: swap

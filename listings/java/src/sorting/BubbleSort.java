@@ -6,8 +6,8 @@ import java.util.Arrays;
 /** Neighbours in the wrong order swap, so every pass carries the largest value to the end. */
 public class BubbleSort {
 
+    // snippet: all passes
     public static void bubbleSort(int[] a) {
-        // snippet: all passes
         for (int end = a.length - 1; end > 0; end--) {
             // snippet: one pass
             for (int j = 0; j < end; j++) {
@@ -17,8 +17,8 @@ public class BubbleSort {
             }
             // end
         }
-        // end
     }
+    // end
 
     // snippet: swap
     static void swap(int[] a, int i, int j) {
@@ -29,8 +29,8 @@ public class BubbleSort {
     // end
 
     /** A pass without a swap has found every neighbour in order: the array is sorted. */
+    // snippet: early stop
     public static void bubbleSortWithEarlyStop(int[] a) {
-        // snippet: early stop
         for (int end = a.length - 1; end > 0; end--) {
             boolean swapped = false;
             for (int j = 0; j < end; j++) {
@@ -43,8 +43,8 @@ public class BubbleSort {
                 break;
             }
         }
-        // end
     }
+    // end
 
     public static void main(String[] args) {
         int[] a = {8, 4, 5, 6, 0, 2, 1};

@@ -6,8 +6,8 @@ import java.util.Arrays;
 /** Takes one value after another and inserts it into the sorted part on its left. */
 public class InsertionSort {
 
+    // snippet: all values
     public static void insertionSort(int[] a) {
-        // snippet: all values
         for (int i = 1; i < a.length; i++) {
             // snippet: insert one value
             int key = a[i];
@@ -19,8 +19,8 @@ public class InsertionSort {
             a[j] = key;
             // end
         }
-        // end
     }
+    // end
 
     public static void main(String[] args) {
         int[] a = {4, 8, 2, 6, 0, 1, 5};

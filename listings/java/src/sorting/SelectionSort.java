@@ -6,8 +6,8 @@ import java.util.Arrays;
 /** Every pass finds the smallest remaining value and swaps it to the front of the unsorted part. */
 public class SelectionSort {
 
+    // snippet: all passes
     public static void selectionSort(int[] a) {
-        // snippet: all passes
         for (int i = 0; i < a.length - 1; i++) {
             // snippet: find the minimum
             int minimum = i;
@@ -19,8 +19,8 @@ public class SelectionSort {
             // end
             swap(a, i, minimum);
         }
-        // end
     }
+    // end
 
     // snippet: swap
     static void swap(int[] a, int i, int j) {

@@ -28,7 +28,6 @@ public static class KruskalPages
         Title("game_title_mst_kruskal"),
         Text("kr_code"),
         Snippet(1),
-        Snippet(2),
         Text("kr_code_sets"),
-        Snippet(3));
+        Snippet(2));
 }

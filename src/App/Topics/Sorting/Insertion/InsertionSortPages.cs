@@ -28,6 +28,5 @@ public static class InsertionSortPages
         Title("game_title_insertion"),
         Text("insertion_code_values"),
         Snippet(1),
-        Text("insertion_code_insert"),
-        Snippet(2));
+        Text("insertion_code_insert"));
 }

@@ -28,7 +28,6 @@ public static class SelectionSortPages
         Text("selection_code_passes"),
         Snippet(1),
         Text("selection_code_minimum"),
-        Snippet(2),
         Text("sort_code_swap"),
         Snippet(3));
 }

@@ -1,9 +1,8 @@
 // listing: graph/kruskal
 package graph.mst.kruskal;
 
-import static java.util.Comparator.comparingInt;
-
 import java.util.ArrayList;
+import java.util.Comparator;
 import java.util.List;
 import unionfind.UnionFindMain.DisjointSets;
 
@@ -19,7 +18,8 @@ public class KruskalMstMain {
             int n, List<Edge> edges) {
         List<Edge> tree = new ArrayList<>();
         List<Edge> byWeight = new ArrayList<>(edges);
-        byWeight.sort(comparingInt(Edge::weight));
+        byWeight.sort(
+            Comparator.comparingInt(Edge::weight));
 
         DisjointSets sets = new DisjointSets(n);
         // snippet: the edges
