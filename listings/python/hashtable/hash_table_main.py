@@ -11,11 +11,11 @@ class Item:
 # end
 
 
+# snippet: slots
 class HashTable:
-    # snippet: slots
     def __init__(self):
         self.slots = [None] * 5
-    # end
+# end
 
     # snippet: index of a key
     def index_of(self, key):

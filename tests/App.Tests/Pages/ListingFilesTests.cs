@@ -44,6 +44,47 @@ public sealed class ListingFilesTests
         Assert.Equal(["ds/stack_snippet: Node", "graph/kruskal: DisjointSets"], missing);
     }
 
+    /// <summary>Learners copy a page from top to bottom. A loop outside of any function would run before there is anything to sort, and a method outside of its class is none.</summary>
+    [Fact]
+    public void A_code_page_brings_whole_functions_and_the_types_that_they_need()
+    {
+        string[] library =
+        [
+            "ArrayDeque", "ArrayList", "Arrays", "Comparator", "Deque", "IllegalArgumentException", "IllegalStateException", "Integer", "List", "Math",
+            "NoSuchElementException", "Objects", "Queue", "String", "System",
+        ];
+        using var driver = new AppDriver();
+        var missing = new List<string>();
+        foreach (var topic in TopicTable.All.Where(static topic => topic.Card is not null))
+        {
+            driver.Open(topic);
+            if (GameController.Instance.HasCode)
+            {
+                var bare = Find(Read(ProgrammingLanguage.Python), @"^(?!def \w+\((?!self)|class |from |import |\w+ = namedtuple)\w+");
+                var java = Regex.Replace(Read(ProgrammingLanguage.Java), "//.*", "");
+                var unknown = Find(java, @"\b[A-Z][a-z]\w+").Except(library).Where(type => !Regex.IsMatch(java, $@"\b(class|record) {type}\b|public {type}\("));
+                missing.AddRange(bare.Concat(unknown).Select(name => $"{topic.Kind}: {name}"));
+            }
+            driver.GoHome();
+        }
+        // An example of using an array, and what other lessons show: the texts on these pages say so.
+        Assert.Equal(["Array: a", "Array: total", "HashTableRemove: Item", "MstKruskal: DisjointSets"], missing);
+
+        static IEnumerable<string> Find(string code, string pattern) => Regex.Matches(code, pattern, RegexOptions.Multiline).Select(static match => match.Value).Distinct();
+
+        string Read(ProgrammingLanguage language)
+        {
+            AppPrefs.SetProgrammingLanguage(language);
+            GameController.Instance.OnCheckTheCode();
+            driver.Settle();
+            var boxes = GameController.Instance.ScrollableCodeHost.FindAll<CopyToClipboard>().Select(static box => TextMarkup.Strip(box.Object.Find<Label>()!.Text, isCode: true));
+            var code = string.Join("\n\n", boxes);
+            driver.Escape();
+            driver.Settle();
+            return code;
+        }
+    }
+
     [Fact]
     public void A_link_to_the_repository_leads_to_the_code_that_its_topic_shows()
     {

@@ -4,9 +4,9 @@ package unionfind;
 /** Unites elements to ever larger sets. Each set is a tree, and its root stands for it. */
 public class UnionFindMain {
 
-    // snippet: the sets
     public static class DisjointSets {
 
+        // snippet: the sets
         private final int[] parent;
         private final int[] rank;
 

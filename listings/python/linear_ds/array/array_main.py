@@ -2,13 +2,12 @@
 """Keeps its values in a static array, and takes one twice as long whenever that is full."""
 
 
+# snippet: the values
 class DynamicArray:
-
-    # snippet: the values
     def __init__(self):
         self.values = [None] * 4
         self.size = 0
-    # end
+# end
 
     # snippet: append
     def append(self, value):

@@ -20,8 +20,8 @@ def print_nodes(head):
 # end
 
 
+# snippet: insert at the front
 class LinkedList:
-    # snippet: insert at the front
     def __init__(self):
         self.head = None
 
@@ -29,7 +29,7 @@ class LinkedList:
         node = Node(data)
         node.next = self.head
         self.head = node
-    # end
+# end
 
     # snippet: insert in the middle
     def insert_after(self, old, data):
@@ -83,6 +83,7 @@ class LinkedList:
         print_nodes(self.head)
 
 
+# snippet: list with a tail
 class DoubleEndedList:
     # snippet: append with a tail
     def __init__(self):
@@ -98,7 +99,6 @@ class DoubleEndedList:
         self.tail = node
     # end
 
-    # snippet: remove the last node
     def remove_last(self):
         if self.head is self.tail:
             self.head = None
@@ -109,10 +109,10 @@ class DoubleEndedList:
             previous = previous.next
         previous.next = None
         self.tail = previous
-    # end
 
     def print(self):
         print_nodes(self.head)
+# end
 
 
 if __name__ == "__main__":

@@ -39,13 +39,13 @@ internal static class ArrayPages
         Text("array_code_dynamic"),
         Snippet(1),
         Text("array_code_append"),
-        Snippet(2),
+        Method(2),
         Text("array_code_grow"),
-        Snippet(3),
+        Method(3),
         Text("array_code_insert"),
-        Snippet(4),
+        Method(4),
         Text("array_code_delete"),
-        Snippet(5));
+        Method(5));
 
     public static CheckTheCodeContent CreateMemoryNote() => new()
     {

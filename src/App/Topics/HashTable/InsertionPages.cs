@@ -47,11 +47,11 @@ internal static class InsertionPages
         Snippet(1),
         Snippet(2),
         Text("hash_code_index"),
-        Snippet(3),
+        Method(3),
         Text("hash_code_find"),
-        Snippet(4),
+        Method(4),
         Text("hash_code_put"),
-        Snippet(5));
+        Method(5));
 
     private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.HashTableInsert, PseudoCodeTopic.HashTable, elements);
 }

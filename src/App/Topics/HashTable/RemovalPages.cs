@@ -23,6 +23,6 @@ internal static class RemovalPages
     public static CheckTheCodeContent CreateCode() => CheckTheCodeContent.InCodeView(CodeTopic.HashTableRemove,
         Title("game_title_hash_table_removing"),
         Text("hash_remove_code"),
-        Snippet(1),
+        Method(1),
         Text("hash_remove_code_end"));
 }

@@ -34,7 +34,7 @@ public static class LinkedListPages
             Page(
                 Title("linked_list_info_tail_title"),
                 Text("linked_list_info_tail"),
-                Snippet(9),
+                Snippet(10),
                 Text("linked_list_info_tail_delete"),
                 Note("linked_list_info_tail_note")),
             Page(
@@ -50,14 +50,13 @@ public static class LinkedListPages
         Snippet(2),
         Text("linked_list_code_insert"),
         Snippet(3),
-        Snippet(4),
-        Snippet(6),
+        Method(4),
+        Method(6),
         Text("linked_list_code_delete"),
-        Snippet(7),
-        Snippet(8),
+        Method(7),
+        Method(8),
         Text("linked_list_code_tail"),
-        Snippet(9),
-        Snippet(10));
+        Snippet(9));
 
     private static CheckTheCodeContent Page(params PanelElement[] elements) => CheckTheCodeContent.InDialog(CodeTopic.LinkedList, elements);
 }

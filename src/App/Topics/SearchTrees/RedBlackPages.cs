@@ -75,12 +75,12 @@ public static class RedBlackPages
     public static CheckTheCodeContent CreateCode() => CheckTheCodeContent.InCodeView(CodeTopic.RedBlack,
         Title("game_title_red_black_insert_delete"),
         Text("rb_code_node"), Snippet(1),
-        Text("rb_code_insert"), Snippet(2),
-        Text("rb_code_repair_insertion"), Snippet(3),
-        Text("rb_code_delete"), Snippet(4),
-        Text("rb_code_repair_deletion"), Snippet(5),
-        Text("rb_code_rotate"), Snippet(6),
-        Text("rb_code_links"), Snippet(7));
+        Text("rb_code_insert"), Method(2),
+        Text("rb_code_repair_insertion"), Method(3),
+        Text("rb_code_delete"), Method(4),
+        Text("rb_code_repair_deletion"), Method(5),
+        Text("rb_code_rotate"), Method(6),
+        Text("rb_code_links"), Method(7));
 
     /// <summary>The page of one case, for the panel that its number opens.</summary>
     public static CheckTheCodeContent CreateFixCase(bool isInsertion, int number)

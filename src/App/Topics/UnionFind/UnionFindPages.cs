@@ -60,9 +60,9 @@ public static class UnionFindPages
         Text("uf_code"),
         Snippet(1),
         Text("uf_code_find"),
-        Snippet(2),
+        Method(2),
         Text("uf_code_union"),
-        Snippet(3));
+        Method(3));
 
     /// <summary>The forest that some unions leave. Each line is named from its lower end.</summary>
     private static PanelElement Forest(int count, string unions, string signs)

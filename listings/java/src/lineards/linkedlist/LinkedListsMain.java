@@ -16,7 +16,7 @@ public class LinkedListsMain {
     // end
 
     // snippet: print
-    static void print(Node head) {
+    static void printNodes(Node head) {
         Node current = head;
         while (current != null) {
             System.out.print(current.data + " ");
@@ -99,12 +99,12 @@ public class LinkedListsMain {
         // end
 
         public void print() {
-            LinkedListsMain.print(head);
+            printNodes(head);
         }
     }
 
+    // snippet: list with a tail
     public static class DoubleEndedList {
-
         // snippet: append with a tail
         private Node head;
         private Node tail;
@@ -120,7 +120,6 @@ public class LinkedListsMain {
         }
         // end
 
-        // snippet: remove the last node
         public void removeLast() {
             if (head == tail) {
                 head = null;
@@ -134,12 +133,12 @@ public class LinkedListsMain {
             previous.next = null;
             tail = previous;
         }
-        // end
 
         public void print() {
-            LinkedListsMain.print(head);
+            printNodes(head);
         }
     }
+    // end
 
     public static void main(String[] args) {
         LinkedList list = new LinkedList();
