@@ -27,6 +27,6 @@ public static class InsertionSortPages
     public static CheckTheCodeContent CreateCode() => CheckTheCodeContent.InCodeView(CodeTopic.InsertionSort,
         Title("game_title_insertion"),
         Text("insertion_code_values"),
-        Snippet(1),
-        Text("insertion_code_insert"));
+        Text("insertion_code_insert"),
+        Snippet(1));
 }

@@ -26,8 +26,8 @@ public static class SelectionSortPages
     public static CheckTheCodeContent CreateCode() => CheckTheCodeContent.InCodeView(CodeTopic.SelectionSort,
         Title("game_title_selection"),
         Text("selection_code_passes"),
-        Snippet(1),
         Text("selection_code_minimum"),
+        Snippet(1),
         Text("sort_code_swap"),
         Snippet(3));
 }
