@@ -43,8 +43,7 @@ public sealed class CheckTheCodeHint : UiButton
     /// <summary>Who has found the menu needs no hint at it.</summary>
     public void Dismiss()
     {
-        if (!AppPrefs.GetBool(SeenKey, false))
-            AppPrefs.SetBool(SeenKey, true);
+        AppPrefs.SetBool(SeenKey, true);
         Hide();
     }
 

@@ -40,9 +40,11 @@ public sealed class PreferenceStore
 
     public string? Get(string key) => values.GetValueOrDefault(key);
 
-    /// <summary>Stores a text, or removes the key where there is none, and saves.</summary>
+    /// <summary>Stores a text, or removes the key where there is none, and saves. What changes nothing waits for no disk, and takes back no choice of another program.</summary>
     public void Set(string key, string? value)
     {
+        if (value == Get(key))
+            return;
         unsaved[key] = value;
         Apply(key, value, values);
         if (file is not null)

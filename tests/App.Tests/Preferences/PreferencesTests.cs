@@ -150,6 +150,7 @@ public sealed class PreferencesTests : IDisposable
         one.Set("same", "old");
         other.Set("same", "new");
         one.Set("another", "");
+        one.Set("same", "old");
         Assert.Equal(("old", "new"), (one.Get("same"), new PreferenceStore(folder.Path).Get("same")));
     }
 

@@ -94,8 +94,7 @@ public sealed class GraphEditor : Component
         Graph.AddVertex(place);
         HideHint();
         // Whoever has drawn once knows how.
-        if (emptyNotice.IsActive)
-            AppPrefs.SetBool(EmptyBoardKey, true);
+        AppPrefs.SetBool(EmptyBoardKey, true);
         emptyNotice.IsActive = false;
     }
 

@@ -15,9 +15,7 @@ public sealed class RedBlackSettings : UiEventListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        // To open a tree is no choice: what was chosen in another window meanwhile holds for the next start.
-        if (!AppPrefs.HasKey(DetailedKey))
-            AppPrefs.SetBool(DetailedKey, true);
+        AppPrefs.SetBool(DetailedKey, IsDetailed);
     }
 
     protected override void OnSettings()
