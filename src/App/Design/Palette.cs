@@ -13,6 +13,7 @@ public static class Palette
     public static readonly Color Paper = Color.White;
     public static readonly Color Shelf = Color.FromHex("#E4EBF0");
     public static readonly Color Rule = Color.FromHex("#D2DCE3");
+    public static readonly Color Pencil = Color.FromHex("#7D93A1");
     public static readonly Color Slate = Color.FromHex("#4C6E86");
     public static readonly Color Shade = Color.FromHex("#16303F");
 
@@ -33,7 +34,6 @@ public static class Palette
     public static readonly Color ShelfOff = Color.FromHex("#F1F5F7");
     public static readonly Color KeyOff = Color.FromHex("#B7C0C6");
     public static readonly Color ScrollThumb = Slate.Faded(0.8f);
-    public static readonly Color SliderDot = Color.FromHex("#7D93A1");
     public static readonly Color Hover = Color.FromHex("#DCEAF4");
     public static readonly Color Pressed = Color.FromHex("#C5DCEC");
     public static readonly Color DialogHover = Color.FromHex("#E6F0F7");

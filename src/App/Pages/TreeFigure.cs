@@ -46,7 +46,7 @@ public sealed class TreeFigure : Figure
         foreach (var i in nodes.Skip(1))
         {
             var parent = places[LevelOrder.ParentOf(i)];
-            canvas.DrawLine(parent.X, parent.Y, places[i].X, places[i].Y, Paints.Stroke(Palette.SliderDot, 1, 4));
+            canvas.DrawLine(parent.X, parent.Y, places[i].X, places[i].Y, Paints.Stroke(Palette.Pencil, 1, 4));
         }
         foreach (var i in nodes)
         {

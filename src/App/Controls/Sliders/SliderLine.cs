@@ -29,7 +29,7 @@ public sealed class SliderLine : Renderer
         for (var i = 0; steps > 0 && i <= steps; i++)
         {
             var isFilled = i <= share * steps;
-            canvas.DrawCircle(Size.X * i / steps, line.Middle.Y, DotRadius, Paints.Fill(isFilled ? Palette.Paper : Palette.SliderDot, alpha));
+            canvas.DrawCircle(Size.X * i / steps, line.Middle.Y, DotRadius, Paints.Fill(isFilled ? Palette.Paper : Palette.Pencil, alpha));
         }
     }
 

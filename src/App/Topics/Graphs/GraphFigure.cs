@@ -77,7 +77,7 @@ public sealed class GraphFigure : Figure
         var ahead = way * (1 / way.Length);
         var tip = places[edge.To] - ahead * (VertexSize / 2 + 3);
         var end = graph.IsDirected ? tip - ahead * HeadLength : tip;
-        var color = isLookedAt ? Palette.Edge : Palette.SliderDot;
+        var color = isLookedAt ? Palette.Edge : Palette.Pencil;
         canvas.DrawLine(from.X, from.Y, end.X, end.Y, Paints.Stroke(color, 1, isLookedAt ? 6 : 4));
         if (graph.IsDirected)
             DrawHead(canvas, end, tip, color);
