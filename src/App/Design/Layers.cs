@@ -1,10 +1,8 @@
 namespace Merovane.App;
 
-/// <summary>The orders of the canvases, from the bottom to the top. A topic's own canvas lies below its frame.</summary>
+/// <summary>The orders of the canvases over the home screen and the topics, from the bottom to the top.</summary>
 public static class Layers
 {
-    public const int Home = 0;
-    public const int Topic = 10;
     public const int Frame = 20;
     public const int Dialog = 30;
 

@@ -33,7 +33,7 @@ public sealed class LaunchScreenManager : Singleton<LaunchScreenManager>
             new("repository", "options_source_code", OnCodeRepository) { IsOffered = static () => WebLink.IsUsable(CodeRepository) },
             new("share", "options_share", OnShare) { IsOffered = static () => WebLink.IsUsable(RemoteConfigsManager.Instance.GetWebSite()) },
             new("demo", "options_demo", LaunchDemoScene));
-        Object.Attach(new Canvas { Order = Layers.Home });
+        Object.Attach(new Canvas());
         Object.Attach(new Backdrop { Color = Palette.Mist });
         fader = Object.Attach(new AnimatedComponent());
         Object.AddAll([

@@ -24,6 +24,6 @@ public sealed class FrameTests : IDisposable
     {
         var context = FrameTag.Context();
         context.Text = "Union";
-        return new() { Children = [new TopicPages(static () => [], new()), new Canvas { Order = Layers.Topic, Children = [new Dock { Progress = "4 / 18" }, context] }] };
+        return new() { Children = [new TopicPages(static () => [], new()), new Canvas { Children = [new Dock { Progress = "4 / 18" }, context] }] };
     }
 }

@@ -23,7 +23,7 @@ public sealed class GraphConstructorCanvas : AnimatedComponent
 
     public GraphConstructorCanvas()
     {
-        Object.Attach(new Canvas { Order = Layers.Topic });
+        Object.Attach(new Canvas());
         UndoPanel = new() { Position = ((TopPanelCanvas.EndOf(TextLookup.GetPlain("graph_constructor_title")) + ButtonsLeft) / 2, 24) };
         modeSwitcher.Position = ModeMiddle - modeSwitcher.Size * 0.5f;
         var paper = CreatePaper();

@@ -20,7 +20,7 @@ public sealed class GraphConstructorViewModel : UiEventListener
         exitQuestion.SetOkAction(GameManager.Instance.StopCurrentScene);
         Object.AddAll([
             // This paper stays white while one face gives way to the other; each has its own shadow.
-            new Canvas { Order = Layers.Topic, Children = [GraphConstructorCanvas.CreatePaper(), topPanel, FrameButton.Create("Matrix", "matrix", 1158, ShowMatrix)] },
+            new Canvas { Children = [GraphConstructorCanvas.CreatePaper(), topPanel, FrameButton.Create("Matrix", "matrix", 1158, ShowMatrix)] },
             editor, runCanvas, matrixDialog, exitQuestion]);
     }
 

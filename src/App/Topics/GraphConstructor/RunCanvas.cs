@@ -9,7 +9,7 @@ public sealed class RunCanvas : AnimatedComponent
     public RunCanvas()
     {
         IsActive = false;
-        Object.Attach(new Canvas { Order = Layers.Topic });
+        Object.Attach(new Canvas());
         switches = ConstructorAlgoType.All.Where(static type => type.Runs.Count > 1)
             .ToDictionary(static type => type, type => new AlgorithmSwitch(type.Runs) { Switched = run => Switched?.Invoke(run) });
         Object.AddAll([Dock, restartButton, .. switches.Values]);
