@@ -16,7 +16,7 @@ public sealed class TopPanelCanvas : Component
     public TopPanelCanvas() => Object.AddAll([backButton, titleText]);
 
     /// <summary>Where a title ends on the stage.</summary>
-    public static float EndOf(string title) => TitleLeft + World.Current.Service<FontLibrary>().Layout(title, TitleStyle, TitleWidth).Width;
+    public static float EndOf(string title) => TitleLeft + TitleStyle.Layout(title, TitleWidth).Width;
 
     public void SetBackButtonClickListener(Action action) => backButton.Clicked += action;
 

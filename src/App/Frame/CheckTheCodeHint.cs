@@ -55,7 +55,7 @@ public sealed class CheckTheCodeHint : UiButton
 
     private void Place(Vector2 upperRight, float height, float maxTextWidth)
     {
-        var textWidth = World.Current.Service<FontLibrary>().Layout(Caption, Style.Text, maxTextWidth).Width;
+        var textWidth = Style.Text.Layout(Caption, maxTextWidth).Width;
         Size = (IconAndMargins + textWidth, height);
         Position = upperRight - (Size.X, 0);
     }

@@ -57,7 +57,7 @@ public sealed class ProgrammingLanguageSwitcher : UiButton
     private void ShowCurrent()
     {
         Caption = dialog.CurrentName;
-        Size = (World.Current.Service<FontLibrary>().Layout(Caption, Look.Text).Width + BesideText, 64);
+        Size = (Look.Text.Layout(Caption).Width + BesideText, 64);
         arrow.Position = (Size.X - ArrowSize - 12, (Size.Y - ArrowSize) / 2);
     }
 }

@@ -69,7 +69,7 @@ public sealed class ValuesFigure : Figure
         // As on the board: a ring tells red from black where colours do not.
         if (part.Mark == '+')
             canvas.DrawRoundRect(box.Grown(-RedRingInset).ToSkia(), radius - RedRingInset, radius - RedRingInset, Paints.Stroke(Palette.Paper, 0.9f, 2.5f));
-        World.Current.Service<FontLibrary>().Layout(part.Value, TextRoles.TreeKey).Draw(canvas, box.Middle.X, box.Middle.Y, part.Mark is '+' or '#' ? Palette.Paper : Palette.Ink);
+        TextRoles.TreeKey.Layout(part.Value).Draw(canvas, box.Middle.X, box.Middle.Y, part.Mark is '+' or '#' ? Palette.Paper : Palette.Ink);
         if (part.Mark != '!')
             return;
         if (radius < box.Width / 2)

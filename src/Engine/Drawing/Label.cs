@@ -43,8 +43,7 @@ public class Label : Renderer
     public float TextAlpha { get => TextOpacity.Value; set => TextOpacity.Value = value; }
 
     /// <summary>The text as it is laid out now: its size, its lines.</summary>
-    public TextLayout Layout => World.Current.Service<FontLibrary>().Layout(text, style,
-        Size.X > 0 ? Size.X : float.PositiveInfinity, Size.Y > 0 ? Size.Y : float.PositiveInfinity);
+    public TextLayout Layout => style.Layout(text, Size.X > 0 ? Size.X : float.PositiveInfinity, Size.Y > 0 ? Size.Y : float.PositiveInfinity);
 
     public override Box Bounds
     {

@@ -29,4 +29,8 @@ public sealed record TextStyle(string Font, float Size)
 
     /// <summary>Shows markup as it is written, for text from outside.</summary>
     public bool IsPlain { get; init; }
+
+    /// <summary>A text set so with the fonts of the world, within a width and a height.</summary>
+    public TextLayout Layout(string text, float maxWidth = float.PositiveInfinity, float maxHeight = float.PositiveInfinity) =>
+        World.Current.Service<FontLibrary>().Layout(text, this, maxWidth, maxHeight);
 }

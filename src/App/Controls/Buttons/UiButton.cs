@@ -49,7 +49,7 @@ public abstract class UiButton : Button, IArranging
     public string? CaptionKey { get; set; }
 
     /// <summary>The width that the caption needs with an icon beside it.</summary>
-    public float FittingWidth => World.Current.Service<FontLibrary>().Layout(Caption, Style.Text).Width + Style.IconSize + 56;
+    public float FittingWidth => Style.Text.Layout(Caption).Width + Style.IconSize + 56;
 
     public void Enable() => IsInteractable = true;
 

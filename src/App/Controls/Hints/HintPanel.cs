@@ -47,7 +47,7 @@ public sealed class HintPanel : Component, IPointerTarget
         if (!IsActive)
             Position = (0, HiddenY);
         hintText.Text = text;
-        hintText.Size = (World.Current.Service<FontLibrary>().Layout(text, hintText.Style, MaxTextWidth).Width, Height);
+        hintText.Size = (hintText.Style.Layout(text, MaxTextWidth).Width, Height);
         fader.Show(ShowDuration, shownCallback);
         SlideTo(ShownY, ShowDuration);
     }

@@ -54,7 +54,7 @@ public class ListNode : Figure
     }
 
     protected virtual void DrawValue(SKCanvas canvas, Box field, Color ink) =>
-        World.Current.Service<FontLibrary>().Layout(text, TextRoles.ListNode).Draw(canvas, field.Middle.X, field.Middle.Y, ink);
+        TextRoles.ListNode.Layout(text).Draw(canvas, field.Middle.X, field.Middle.Y, ink);
 
     private void DrawPart(SKCanvas canvas, Box part, Color color) => RoundBox.DrawField(canvas, part, Bounds, Radius, Paints.Fill(color));
 }

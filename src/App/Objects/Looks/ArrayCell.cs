@@ -64,8 +64,7 @@ public sealed class ArrayCell : Figure
         DrawPart(canvas, fieldAlpha < 1 ? box : box.Grown(1), Blend(Palette.Shelf, Palette.Ink, Palette.DoneStrip).Faded(stripAlpha));
 
         var middle = box.Middle;
-        World.Current.Service<FontLibrary>().Layout(index, TextRoles.SmallLabel)
-            .Draw(canvas, middle.X - CheckShift * sorted, middle.Y, Blend(Palette.Index, Palette.Paper, Palette.Ink), stripAlpha);
+        TextRoles.SmallLabel.Layout(index).Draw(canvas, middle.X - CheckShift * sorted, middle.Y, Blend(Palette.Index, Palette.Paper, Palette.Ink), stripAlpha);
         if (sorted > 0)
             Marks.DrawCheck(canvas, middle + (CheckShift + 2, 0), 20, Palette.Ink.Faded(sorted), 8);
 

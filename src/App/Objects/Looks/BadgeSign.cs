@@ -11,7 +11,7 @@ public sealed class BadgeSign(Badge badge) : Figure
 
     public override Box Bounds => new(-17, -17, Text == "" ? 34 : 17 + TextLeft + Layout.Width, 34);
 
-    private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, TextRoles.Legend);
+    private TextLayout Layout => TextRoles.Legend.Layout(Text);
 
     public override string Describe() => $"{badge} \"{Text}\"";
 

@@ -33,7 +33,7 @@ internal static class Badges
                 break;
             case Badge.Attention:
                 canvas.DrawCircle(0, 0, 17, Paints.Fill(Palette.Ink));
-                World.Current.Service<FontLibrary>().Layout("!", TextRoles.LetterMark).Draw(canvas, 0, 0, Palette.Paper);
+                TextRoles.LetterMark.Layout("!").Draw(canvas, 0, 0, Palette.Paper);
                 break;
         }
         canvas.Restore();

@@ -8,7 +8,7 @@ internal readonly record struct Pill(string Text, TextStyle Style)
     private const float LeastPadding = 7;
     private const float SmallestLetters = 18 / 22f;
 
-    private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, Style);
+    private TextLayout Layout => Style.Layout(Text);
 
     public float MinWidth { get; init; }
 

@@ -56,7 +56,7 @@ public sealed class LinkTag : Figure, IPointerTarget
 
     protected override int Surroundings => HashCode.Combine(Middle, link.Lit);
 
-    private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(text, TextRoles.Weight);
+    private TextLayout Layout => TextRoles.Weight.Layout(text);
 
     private Vector2 Middle
     {

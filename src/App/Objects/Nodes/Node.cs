@@ -112,7 +112,7 @@ public partial class Node : Figure, IPointerTarget
         canvas.Save();
         canvas.Translate(Bounds.Middle.X, Bounds.Middle.Y);
         canvas.Scale(TextScale);
-        World.Current.Service<FontLibrary>().Layout(text, Style).Draw(canvas, 0, 0, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
+        Style.Layout(text).Draw(canvas, 0, 0, Color.Lerp(lookBefore.TextColor, look.TextColor, turned));
         canvas.Restore();
     }
 

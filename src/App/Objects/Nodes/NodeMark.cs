@@ -31,7 +31,7 @@ internal sealed record NodeMark(string Text, Color Color)
         canvas.DrawRoundRect(box.ToSkia(), size / 2, size / 2, Paints.Fill(Palette.Paper));
         canvas.DrawRoundRect(box.Grown(-rim).ToSkia(), size / 2 - rim, size / 2 - rim, Paints.Fill(Color));
         canvas.Scale(1 - missing / 90);
-        World.Current.Service<FontLibrary>().Layout(Text, TextRoles.NodeMark).Draw(canvas, 0, 0, Palette.InkOn(Color));
+        TextRoles.NodeMark.Layout(Text).Draw(canvas, 0, 0, Palette.InkOn(Color));
         canvas.Restore();
     }
 }

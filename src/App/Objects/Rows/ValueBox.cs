@@ -21,7 +21,7 @@ public sealed class ValueBox : Figure
     {
         base.Draw(canvas, alpha);
         if (text != "")
-            World.Current.Service<FontLibrary>().Layout(text, style).Draw(canvas, 0, 0, Palette.Ink, 1 - (1 - alpha) * (1 - alpha));
+            style.Layout(text).Draw(canvas, 0, 0, Palette.Ink, 1 - (1 - alpha) * (1 - alpha));
     }
 
     public override string Describe() => $"box \"{text}\" {Color}";

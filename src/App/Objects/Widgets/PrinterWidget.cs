@@ -33,7 +33,7 @@ public sealed class PrinterWidget : Figure
         Shadows.Lip.Draw(canvas, Bounds, Radius);
         canvas.DrawRoundRect(Bounds.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
         var (start, y) = (Bounds.X + Padding, Bounds.Middle.Y);
-        var line = World.Current.Service<FontLibrary>().Layout(text, Letters);
+        var line = Letters.Layout(text);
         line.Draw(canvas, start, y, Palette.Ink);
 
         var age = World.Current.TickCount - changedAt;

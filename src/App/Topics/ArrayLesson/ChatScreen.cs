@@ -34,7 +34,7 @@ internal sealed class ChatScreen : Figure
         {
             var place = PlaceAt(i);
             canvas.DrawRoundRect(place.ToSkia(), 8, 8, Paints.Fill(Palette.Shelf));
-            World.Current.Service<FontLibrary>().Layout($"{i}", TextRoles.SmallLabel).Draw(canvas, place.X + IndexWidth / 2, place.Middle.Y, Palette.Index);
+            TextRoles.SmallLabel.Layout($"{i}").Draw(canvas, place.X + IndexWidth / 2, place.Middle.Y, Palette.Index);
         }
         for (var i = 0; i < messages; i++)
             DrawMessage(canvas, PlaceAt(i), isOwn: i % 3 == 1, hasPlace: places == 0 || i < places);

@@ -19,12 +19,10 @@ public sealed class CountPill(string captionKey, string number) : Figure
 
     public override Box Bounds => new(Before is null ? 0 : Before.Bounds.Right + Gap, -Height / 2, Caption.Width + NumberRoom + 2 * Padding, Height);
 
-    private static FontLibrary Fonts => World.Current.Service<FontLibrary>();
-
-    private TextLayout Caption => Fonts.Layout(caption, TextRoles.Pointer);
+    private TextLayout Caption => TextRoles.Pointer.Layout(caption);
 
     // Wide enough for two digits, so that the next pill stays where it is.
-    private static float NumberRoom => Gap + Fonts.Layout("10", TextRoles.PrimaryButton).Width;
+    private static float NumberRoom => Gap + TextRoles.PrimaryButton.Layout("10").Width;
 
     public Animation ChangeTo(string newNumber) => InTurn(
         this.Go(static at => ref at.ink, 0f, 0.25f),
@@ -38,6 +36,6 @@ public sealed class CountPill(string captionKey, string number) : Figure
         var box = Bounds;
         canvas.DrawRoundRect(box.ToSkia(), Height / 2, Height / 2, Paints.Fill(Palette.Paper));
         Caption.Draw(canvas, box.X + Padding + Caption.Width / 2, 0, Palette.Label);
-        Fonts.Layout(number, TextRoles.PrimaryButton).Draw(canvas, box.Right - Padding - (NumberRoom - Gap) / 2, 0, Palette.Ink, ink);
+        TextRoles.PrimaryButton.Layout(number).Draw(canvas, box.Right - Padding - (NumberRoom - Gap) / 2, 0, Palette.Ink, ink);
     }
 }

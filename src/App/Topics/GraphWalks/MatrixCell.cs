@@ -46,7 +46,6 @@ public sealed class MatrixCell : Figure
         if (visited > 0)
             canvas.DrawCircle(0, 0, VisitedRadius, Paints.Fill(VisitedColor, visited));
         var isZero = Text == "0";
-        World.Current.Service<FontLibrary>().Layout(Text, isZero ? TextRoles.MatrixZero : TextRoles.Weight)
-            .Draw(canvas, 0, 0, isZero ? Palette.Nothing : Palette.Ink);
+        (isZero ? TextRoles.MatrixZero : TextRoles.Weight).Layout(Text).Draw(canvas, 0, 0, isZero ? Palette.Nothing : Palette.Ink);
     }
 }

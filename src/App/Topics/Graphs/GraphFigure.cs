@@ -102,5 +102,5 @@ public sealed class GraphFigure : Figure
     }
 
     private static void Write(SKCanvas canvas, string text, Vector2 middle, Color color) =>
-        World.Current.Service<FontLibrary>().Layout(text, TextRoles.LetterMark).Draw(canvas, middle.X, middle.Y, color);
+        TextRoles.LetterMark.Layout(text).Draw(canvas, middle.X, middle.Y, color);
 }

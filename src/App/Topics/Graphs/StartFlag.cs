@@ -27,7 +27,7 @@ public sealed class StartFlag : Figure
         }
     }
 
-    private TextLayout Layout => World.Current.Service<FontLibrary>().Layout(Text, TextRoles.Pointer);
+    private TextLayout Layout => TextRoles.Pointer.Layout(Text);
 
     /// <summary>A long word gets smaller.</summary>
     private float LetterScale => Math.Clamp((LargestWidth - TextLeft - TextRight) / Layout.Width, SmallestLetters, 1);

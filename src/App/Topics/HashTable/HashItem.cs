@@ -30,7 +30,7 @@ public sealed class HashItem : ListNode, IPointerTarget
 
     bool IPointerTarget.IsClickable => true;
 
-    private TextLayout Key => World.Current.Service<FontLibrary>().Layout(Text, TextRoles.HashKey);
+    private TextLayout Key => TextRoles.HashKey.Layout(Text);
 
     /// <summary>Marks the item as the one that shall go.</summary>
     public Animation Choose(bool isChosen) => Animations.Together(this.Go(static at => ref at.chosen, isChosen ? 1 : 0, MarkTime), Frame(isChosen));
@@ -76,7 +76,7 @@ public sealed class HashItem : ListNode, IPointerTarget
         if (found > 0)
             canvas.DrawRoundRect(marker.ToSkia(), 10, 10, Paints.Stroke(Palette.Ink, found, 3));
         key.Draw(canvas, field.X + Margin, field.Middle.Y, ink);
-        World.Current.Service<FontLibrary>().Layout(Element.Value, TextRoles.HashValue).Draw(canvas, field.Right - 8, field.Middle.Y, Palette.Index);
+        TextRoles.HashValue.Layout(Element.Value).Draw(canvas, field.Right - 8, field.Middle.Y, Palette.Index);
     }
 
     private static void DrawMarker(SKCanvas canvas, Box box, Color color, float alpha)

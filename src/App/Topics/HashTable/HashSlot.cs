@@ -37,7 +37,7 @@ public sealed class HashSlot : Figure
     internal static void Draw(SKCanvas canvas, Box box, int number, Color color)
     {
         canvas.DrawRoundRect(box.ToSkia(), 13, 13, Paints.Fill(color));
-        World.Current.Service<FontLibrary>().Layout($"{number}", TextRoles.SlotNumber).Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
+        TextRoles.SlotNumber.Layout($"{number}").Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
     }
 
     protected override void Draw(SKCanvas canvas)

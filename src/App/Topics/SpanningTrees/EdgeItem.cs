@@ -43,7 +43,6 @@ public sealed class EdgeItem : Figure
         Write(name, TextRoles.QueuedEdge, box with { Width = box.Width - WeightWidth });
         Write(AppUtils.NumberText(Edge.Weight), TextRoles.QueuedWeight, weight);
 
-        void Write(string text, TextStyle style, Box room) =>
-            World.Current.Service<FontLibrary>().Layout(text, style).Draw(canvas, room.Middle.X, room.Middle.Y, Palette.Ink);
+        void Write(string text, TextStyle style, Box room) => style.Layout(text).Draw(canvas, room.Middle.X, room.Middle.Y, Palette.Ink);
     }
 }

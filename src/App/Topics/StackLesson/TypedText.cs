@@ -31,7 +31,7 @@ internal sealed class TypedText : Renderer
     public override void Draw(SKCanvas canvas, float alpha)
     {
         if (typed >= 1)
-            World.Current.Service<FontLibrary>().Layout(text[..(int)typed], TextRoles.Address).Draw(canvas, 0, 0, Color, alpha);
+            TextRoles.Address.Layout(text[..(int)typed]).Draw(canvas, 0, 0, Color, alpha);
     }
 
     public override string Describe() => $"typed \"{text[..(int)typed]}\"";

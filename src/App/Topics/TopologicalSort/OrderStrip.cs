@@ -32,15 +32,14 @@ public sealed class OrderStrip : Figure
     {
         Shadows.Lip.Draw(canvas, Bounds, 18);
         canvas.DrawRoundRect(Bounds.ToSkia(), 18, 18, Paints.Fill(Palette.Paper));
-        var fonts = World.Current.Service<FontLibrary>();
-        var caption = fonts.Layout(Caption, TextRoles.Pointer);
+        var caption = TextRoles.Pointer.Layout(Caption);
         caption.Draw(canvas, Bounds.X + Margin + caption.Width / 2, CaptionPlace, Palette.Label);
         for (var i = 0; i < letters.Length; i++)
         {
             var (place, color) = (Bounds.X + Margin + LetterWidth / 2 + i * Pitch, Palette.Ink.Faded(i == letters.Length - 1 ? newest : 1));
-            fonts.Layout($"{letters[i]}", TextRoles.Vertex).Draw(canvas, place, LetterPlace, color);
+            TextRoles.Vertex.Layout($"{letters[i]}").Draw(canvas, place, LetterPlace, color);
             if (i > 0)
-                fonts.Layout("→", TextRoles.Vertex).Draw(canvas, place - Pitch / 2, LetterPlace, color);
+                TextRoles.Vertex.Layout("→").Draw(canvas, place - Pitch / 2, LetterPlace, color);
         }
     }
 }
