@@ -36,7 +36,7 @@ public static class Animations
     public static Animation Together(IEnumerable<Animation> parts) => Together(parts.ToArray());
 
     /// <summary>Plays the parts one after another.</summary>
-    public static Animation InTurn(params Animation[] parts) => parts.Aggregate(Nothing, Then);
+    public static Animation InTurn(params IEnumerable<Animation> parts) => parts.Aggregate(Nothing, Then);
 
     public static Animation Then(this Animation first, Animation next) => done => first(Once(() => next(done)));
 

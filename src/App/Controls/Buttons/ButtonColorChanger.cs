@@ -16,6 +16,6 @@ public sealed class ButtonColorChanger : Shape
     protected override void OnEnable()
     {
         Alpha = 0;
-        Animations.InTurn([.. Enumerable.Repeat(this.FadeTo(1, DurationInSec).Then(this.FadeTo(0, DurationInSec)), ChangeCount)]).Play();
+        Animations.InTurn(Enumerable.Repeat(this.FadeTo(1, DurationInSec).Then(this.FadeTo(0, DurationInSec)), ChangeCount)).Play();
     }
 }

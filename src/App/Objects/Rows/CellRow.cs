@@ -41,7 +41,7 @@ public sealed class CellRow : Component
     {
         for (var i = 0; i < Count; i++)
             cells[i].Alpha = Values[i].Alpha = 0;
-        Animations.InTurn([.. Enumerable.Range(0, Count).Select(i => Animations.Together(cells[i].FadeTo(1, TurnTime), Values.At(i, static value => value.FadeTo(1, TurnTime))))])(done);
+        Animations.InTurn(Enumerable.Range(0, Count).Select(i => Animations.Together(cells[i].FadeTo(1, TurnTime), Values.At(i, static value => value.FadeTo(1, TurnTime)))))(done);
     };
 
     /// <summary>Lets all boxes recede that are not looked at.</summary>

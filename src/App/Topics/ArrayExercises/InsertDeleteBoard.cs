@@ -36,7 +36,7 @@ public sealed class InsertDeleteBoard : Component
     }
 
     /// <summary>The first values, one after another.</summary>
-    public Animation Show(IReadOnlyList<int> values) => InTurn([.. values.Select((value, i) => Appear(i, value, RevealTime))]);
+    public Animation Show(IReadOnlyList<int> values) => InTurn(values.Select((value, i) => Appear(i, value, RevealTime)));
 
     /// <summary>The values from the last one to the chosen place make room, then the new one appears.</summary>
     public Animation Insert(int index, int value) => done =>

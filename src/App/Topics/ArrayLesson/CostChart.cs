@@ -55,7 +55,7 @@ public sealed class CostChart : LessonPicture
         Fade(0, arrowsDown, redName, redLine, time), Fade(1, curveName, timesGrown), curve.FadeTo(1, 1 / 3f));
 
     /// <summary>Each ten further values need less growth than the ten before.</summary>
-    public Animation ShowGuides() => InTurn([.. guides.Select(static guide => guide.FadeTo(1, 1 / 30f))]);
+    public Animation ShowGuides() => InTurn(guides.Select(static guide => guide.FadeTo(1, 1 / 30f)));
 
     public Animation ShowSharedCost() => Together(
         Fade(0, [curve, curveName, timesGrown, .. guides]), Fade(1, redName, redLine, time),

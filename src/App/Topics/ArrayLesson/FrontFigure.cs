@@ -23,10 +23,10 @@ public sealed class FrontFigure : LessonPicture
     /// <summary>The last value moves first; the new one comes when there is room.</summary>
     public Animation Insert() => Together(
         DeleteSign.FadeTo(DimAlpha),
-        InTurn([.. Enumerable.Range(0, Count).Reverse().Select(i => row.Values.Fly(i, i + 1, Speed))])
+        InTurn(Enumerable.Range(0, Count).Reverse().Select(i => row.Values.Fly(i, i + 1, Speed)))
             .Then(Together(newValue.FadeTo(1), newValue.MoveTo(Stage.ToWorld(Rows.At(0)).WithZ(newValue.Position.Z), 0.5f))));
 
     public Animation Delete() => Together(
         DeleteSign.FadeTo(1), InsertSign.FadeTo(DimAlpha),
-        newValue.FadeTo(0).Then(InTurn([.. Enumerable.Range(0, Count).Select(i => row.Values.Fly(i + 1, i, Speed))])));
+        newValue.FadeTo(0).Then(InTurn(Enumerable.Range(0, Count).Select(i => row.Values.Fly(i + 1, i, Speed)))));
 }

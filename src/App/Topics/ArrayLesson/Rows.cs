@@ -45,9 +45,9 @@ internal static class Rows
 
     /// <summary>The values fade out one after another, change all at once and fade in the same way.</summary>
     public static Animation Rewrite(this CellRow row, IReadOnlyList<string> values, float seconds) => InTurn(
-        InTurn([.. Enumerable.Range(0, Count).Select(i => row.Values.At(i, value => value.FadeText(0, seconds)))]),
+        InTurn(Enumerable.Range(0, Count).Select(i => row.Values.At(i, value => value.FadeText(0, seconds)))),
         AtOnce(() => row.Values.Set(values)),
-        InTurn([.. Enumerable.Range(0, Count).Select(i => row.Values.At(i, value => value.FadeText(1, seconds)))]));
+        InTurn(Enumerable.Range(0, Count).Select(i => row.Values.At(i, value => value.FadeText(1, seconds)))));
 
     private static CellRow Create(CellRow row, Vector2 middle, IReadOnlyList<string> values)
     {

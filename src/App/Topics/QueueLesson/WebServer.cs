@@ -32,7 +32,7 @@ internal sealed class WebServer : LessonPicture
     public Animation SendRequests() => Together(Sent.Select(sent => InTurn(requests[sent.Row].GrowAtSpeed(LineSpeed), Enqueue(Colors[sent.Row])).After(this, sent.Delay)));
 
     /// <summary>One request after another is taken by a worker, who begins at once.</summary>
-    public Animation Work() => InTurn([.. Sent.Select(sent => queue.Dequeue().Then(workers[sent.Row].Start))]);
+    public Animation Work() => InTurn(Sent.Select(sent => queue.Dequeue().Then(workers[sent.Row].Start)));
 
     public Animation Answer() => Together(Ready.Select(ready =>
         InTurn(workers[ready.Row].Finish(), answers[ready.Row].GrowAtSpeed(LineSpeed), deliveries[ready.Row].GrowAtSpeed(LineSpeed)).After(this, ready.Delay)));
