@@ -2,7 +2,7 @@ using Merovane.App.Topics.Lessons;
 
 namespace Merovane.App.Topics.ArrayLesson;
 
-/// <summary>All pictures of the lesson, in the order in which they come. Two of them are never seen together.</summary>
+/// <summary>All pictures of the lesson, in the order in which they come.</summary>
 public sealed class ArrayBoard : Component
 {
     public ArrayBoard() => Object.AddAll([
