@@ -64,11 +64,11 @@ public sealed class ValuesFigure : Figure
             '#' => (Palette.BlackNode, Palette.BlackNode, 2f),
             _ => (Palette.Paper, Palette.Rule, 2f),
         };
-        canvas.DrawRoundRect(box.ToSkia(), radius, radius, Paints.Fill(ground));
-        canvas.DrawRoundRect(box.Grown(-lineWidth / 2).ToSkia(), radius - lineWidth / 2, radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
+        box.Draw(canvas, radius, Paints.Fill(ground));
+        box.Grown(-lineWidth / 2).Draw(canvas, radius - lineWidth / 2, Paints.Stroke(line, 1, lineWidth));
         // As on the board: a ring tells red from black where colours do not.
         if (part.Mark == '+')
-            canvas.DrawRoundRect(box.Grown(-RedRingInset).ToSkia(), radius - RedRingInset, radius - RedRingInset, Paints.Stroke(Palette.Paper, 0.9f, 2.5f));
+            box.Grown(-RedRingInset).Draw(canvas, radius - RedRingInset, Paints.Stroke(Palette.Paper, 0.9f, 2.5f));
         TextRoles.TreeKey.Layout(part.Value).Draw(canvas, box.Middle.X, box.Middle.Y, part.Mark is '+' or '#' ? Palette.Paper : Palette.Ink);
         if (part.Mark != '!')
             return;

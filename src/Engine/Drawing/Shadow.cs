@@ -27,7 +27,7 @@ public sealed record Shadow(float Drop, float Blur, Color Color)
             using var shape = new SKRoundRect(box.ToSkia(), radius);
             canvas.ClipRoundRect(shape, SKClipOperation.Difference, antialias: true);
         }
-        canvas.DrawRoundRect(box.Moved(0, Drop).ToSkia(), radius, radius, paint);
+        box.Moved(0, Drop).Draw(canvas, radius, paint);
         canvas.Restore();
         paint.MaskFilter = null;
     }

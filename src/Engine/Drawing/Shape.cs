@@ -39,7 +39,7 @@ public class Shape : Figure
         }
         // Parts that lie beside each other need no picture of their own to fade, which takes its time for a large sheet.
         shadow?.Draw(canvas, Bounds, Corner, alpha: alpha);
-        canvas.DrawRoundRect(Bounds.ToSkia(), Corner, Corner, Paints.Fill(Color, alpha));
+        Bounds.Draw(canvas, Corner, Paints.Fill(Color, alpha));
     }
 
     protected override void Draw(SKCanvas canvas)
@@ -47,9 +47,9 @@ public class Shape : Figure
         var (box, corner) = (Bounds, Corner);
         shadow?.Draw(canvas, box, corner, isCovered: Color.A >= 1);
         if (Color.A > 0)
-            canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Fill(Color));
+            box.Draw(canvas, corner, Paints.Fill(Color));
         if (outlineWidth > 0 && outline.A > 0)
-            canvas.DrawRoundRect(box.Grown(-outlineWidth / 2).ToSkia(), corner - outlineWidth / 2, corner - outlineWidth / 2, Paints.Stroke(outline, 1, outlineWidth));
+            box.Grown(-outlineWidth / 2).Draw(canvas, corner - outlineWidth / 2, Paints.Stroke(outline, 1, outlineWidth));
     }
 
     public override string Describe() => $"{Color} outline {outline} {outlineWidth}";

@@ -43,6 +43,9 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         return new(middle.X - width / 2, middle.Y - height / 2, width, height);
     }
 
+    /// <summary>Draws the box with round corners.</summary>
+    public void Draw(SKCanvas canvas, float radius, SKPaint paint) => canvas.DrawRoundRect(ToSkia(), radius, radius, paint);
+
     public static Box FromSkia(SKRect box) => new(box.Left, box.Top, box.Width, box.Height);
 
     public SKRect ToSkia() => new(X, Y, Right, Bottom);

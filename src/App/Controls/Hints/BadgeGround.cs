@@ -21,7 +21,7 @@ public sealed class BadgeGround : Renderer
     public override void Draw(SKCanvas canvas, float alpha)
     {
         var paint = Paints.Fill(Color, alpha);
-        canvas.DrawRoundRect(Bounds.ToSkia(), Radius, Radius, paint);
+        Bounds.Draw(canvas, Radius, paint);
         canvas.Translate(tailX, Size.Y);
         canvas.DrawPath(Tail, paint);
     }

@@ -36,5 +36,5 @@ public sealed class SliderLine : Renderer
     public override string Describe() => $"{Color} {share:F2}";
 
     private static void Draw(SKCanvas canvas, Box box, Color color, float alpha) =>
-        canvas.DrawRoundRect(box.ToSkia(), Thickness / 2, Thickness / 2, Paints.Fill(color, alpha));
+        box.Draw(canvas, Thickness / 2, Paints.Fill(color, alpha));
 }

@@ -32,7 +32,7 @@ internal readonly record struct Pill(string Text, TextStyle Style)
 
     public void Draw(SKCanvas canvas, Vector2 middle, Color ground, Color ink)
     {
-        canvas.DrawRoundRect(Around(middle).ToSkia(), Height / 2, Height / 2, Paints.Fill(ground));
+        Around(middle).Draw(canvas, Height / 2, Paints.Fill(ground));
         canvas.Save();
         canvas.Translate(middle.X, middle.Y);
         canvas.Scale(LetterScale);

@@ -10,7 +10,7 @@ internal static class RoundBox
     {
         canvas.Save();
         canvas.ClipRect(field.ToSkia(), antialias: isSoft);
-        canvas.DrawRoundRect(whole.ToSkia(), radius, radius, paint);
+        whole.Draw(canvas, radius, paint);
         canvas.Restore();
     }
 }

@@ -86,7 +86,7 @@ public sealed class LinkTag : Figure, IPointerTarget
         if (alpha <= 0 || IsEmpty)
             return;
         if (alpha < 1)
-            canvas.DrawRoundRect(Bounds.ToSkia(), 10, 10, Paints.Fill(Palette.Board.Faded(MathF.Min(1, alpha / Node.LeastDimmed))));
+            Bounds.Draw(canvas, 10, Paints.Fill(Palette.Board.Faded(MathF.Min(1, alpha / Node.LeastDimmed))));
         base.Draw(canvas, alpha);
     }
 
@@ -105,9 +105,9 @@ public sealed class LinkTag : Figure, IPointerTarget
     private void DrawWeight(SKCanvas canvas, float lit)
     {
         var (box, corner) = (Bounds, 10 + 2 * lit);
-        canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Fill(Palette.Paper));
+        box.Draw(canvas, corner, Paints.Fill(Palette.Paper));
         if (lit > 0)
-            canvas.DrawRoundRect(box.ToSkia(), corner, corner, Paints.Stroke(Palette.Edge, lit, 3));
+            box.Draw(canvas, corner, Paints.Stroke(Palette.Edge, lit, 3));
         canvas.Save();
         canvas.Translate(box.Middle.X, box.Middle.Y);
         canvas.Scale(1 + (LitScale - 1) * lit);

@@ -33,11 +33,11 @@ internal readonly record struct NodeBody(Box Box, float Corner, float RimWidth)
     }
 
     public void Fill(SKCanvas canvas, float inset, Color color) =>
-        canvas.DrawRoundRect(Box.Grown(-inset).ToSkia(), Corner - inset, Corner - inset, Paints.Fill(color));
+        Box.Grown(-inset).Draw(canvas, Corner - inset, Paints.Fill(color));
 
     /// <summary>A line around the node whose middle lies this far inside its edge.</summary>
     public void Outline(SKCanvas canvas, float inset, float width, Color color) =>
-        canvas.DrawRoundRect(Box.Grown(-inset).ToSkia(), Corner - inset, Corner - inset, Paints.Stroke(color, 1, width));
+        Box.Grown(-inset).Draw(canvas, Corner - inset, Paints.Stroke(color, 1, width));
 
     private static float Share(bool has, bool had, float turned) => (has ? turned : 0) + (had ? 1 - turned : 0);
 }

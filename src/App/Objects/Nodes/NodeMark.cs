@@ -28,8 +28,8 @@ internal sealed record NodeMark(string Text, Color Color)
         canvas.Save();
         canvas.Translate(middle.X, middle.Y);
         canvas.Scale(scale);
-        canvas.DrawRoundRect(box.ToSkia(), size / 2, size / 2, Paints.Fill(Palette.Paper));
-        canvas.DrawRoundRect(box.Grown(-rim).ToSkia(), size / 2 - rim, size / 2 - rim, Paints.Fill(Color));
+        box.Draw(canvas, size / 2, Paints.Fill(Palette.Paper));
+        box.Grown(-rim).Draw(canvas, size / 2 - rim, Paints.Fill(Color));
         canvas.Scale(1 - missing / 90);
         TextRoles.NodeMark.Layout(Text).Draw(canvas, 0, 0, Palette.InkOn(Color));
         canvas.Restore();

@@ -30,6 +30,6 @@ public sealed class ValueBox : Figure
     {
         var radius = MathF.Min(LargestRadius, RadiusShare * Size.Y);
         Shadows.Lip.Draw(canvas, Bounds, radius);
-        canvas.DrawRoundRect(Bounds.ToSkia(), radius, radius, Paints.Fill(Color));
+        Bounds.Draw(canvas, radius, Paints.Fill(Color));
     }
 }

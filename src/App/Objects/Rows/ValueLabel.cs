@@ -35,7 +35,7 @@ public sealed class ValueLabel : Label
             var share = alpha * lift * TextAlpha;
             canvas.SaveLayer(Reach.ToSkia(), Paints.Layer(share));
             Shadows.Lip.Draw(canvas, Card, Card.Height / 2);
-            canvas.DrawRoundRect(Card.ToSkia(), Card.Height / 2, Card.Height / 2, Paints.Fill(CardColor));
+            Card.Draw(canvas, Card.Height / 2, Paints.Fill(CardColor));
             canvas.Restore();
         }
         var faded = (1 - alpha) * (1 - alpha);

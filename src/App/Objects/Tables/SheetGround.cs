@@ -15,7 +15,7 @@ internal sealed class SheetGround(IReadOnlyList<SheetRow> rows) : Figure
     {
         var box = Bounds;
         Shadows.Lip.Draw(canvas, box, Radius);
-        canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
+        box.Draw(canvas, Radius, Paints.Fill(Palette.Paper));
         RoundBox.DrawField(canvas, box with { Height = rows[0].Height }, box, Radius, Paints.Fill(Palette.Shelf));
         var y = box.Y;
         foreach (var row in rows)

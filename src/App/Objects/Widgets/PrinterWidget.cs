@@ -31,7 +31,7 @@ public sealed class PrinterWidget : Figure
     protected override void Draw(SKCanvas canvas)
     {
         Shadows.Lip.Draw(canvas, Bounds, Radius);
-        canvas.DrawRoundRect(Bounds.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
+        Bounds.Draw(canvas, Radius, Paints.Fill(Palette.Paper));
         var (start, y) = (Bounds.X + Padding, Bounds.Middle.Y);
         var line = Letters.Layout(text);
         line.Draw(canvas, start, y, Palette.Ink);

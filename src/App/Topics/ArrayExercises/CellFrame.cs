@@ -35,5 +35,5 @@ public sealed class CellFrame : Figure
     }
 
     private void DrawRing(SKCanvas canvas, float distance, float width, Color color) =>
-        canvas.DrawRoundRect(Bounds.Grown(distance).ToSkia(), Radius + distance, Radius + distance, Paints.Stroke(color, 1, width));
+        Bounds.Grown(distance).Draw(canvas, Radius + distance, Paints.Stroke(color, 1, width));
 }

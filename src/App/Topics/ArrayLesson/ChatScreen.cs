@@ -33,7 +33,7 @@ internal sealed class ChatScreen : Figure
         for (var i = 0; i < places; i++)
         {
             var place = PlaceAt(i);
-            canvas.DrawRoundRect(place.ToSkia(), 8, 8, Paints.Fill(Palette.Shelf));
+            place.Draw(canvas, 8, Paints.Fill(Palette.Shelf));
             TextRoles.SmallLabel.Layout($"{i}").Draw(canvas, place.X + IndexWidth / 2, place.Middle.Y, Palette.Index);
         }
         for (var i = 0; i < messages; i++)
@@ -46,9 +46,9 @@ internal sealed class ChatScreen : Figure
     {
         var width = (place.Width - IndexWidth) * (isOwn ? 0.7f : 0.85f);
         var bubble = new Box(isOwn ? place.Right - width - 4 : place.X + IndexWidth, place.Y + 4, width, place.Height - 8);
-        canvas.DrawRoundRect(bubble.ToSkia(), 12, 12, Paints.Fill(isOwn ? Palette.VisitedBreadthFirst : Palette.Done));
+        bubble.Draw(canvas, 12, Paints.Fill(isOwn ? Palette.VisitedBreadthFirst : Palette.Done));
         if (!hasPlace)
-            canvas.DrawRoundRect(bubble.ToSkia(), 12, 12, Paints.Stroke(Palette.Alert, 1, 4));
+            bubble.Draw(canvas, 12, Paints.Stroke(Palette.Alert, 1, 4));
         // Nobody has to read the messages, so they are lines.
         var lines = bubble.Height > 30 ? 2 : 1;
         for (var line = 0; line < lines; line++)

@@ -34,7 +34,7 @@ public sealed class CountPill(string captionKey, string number) : Figure
     protected override void Draw(SKCanvas canvas)
     {
         var box = Bounds;
-        canvas.DrawRoundRect(box.ToSkia(), Height / 2, Height / 2, Paints.Fill(Palette.Paper));
+        box.Draw(canvas, Height / 2, Paints.Fill(Palette.Paper));
         Caption.Draw(canvas, box.X + Padding + Caption.Width / 2, 0, Palette.Label);
         TextRoles.PrimaryButton.Layout(number).Draw(canvas, box.Right - Padding - (NumberRoom - Gap) / 2, 0, Palette.Ink, ink);
     }

@@ -37,11 +37,11 @@ public sealed class MatrixCell : Figure
     {
         var box = IsLetter ? Bounds.Grown(-3) : Bounds;
         if (!IsLetter)
-            canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
+            box.Draw(canvas, Radius, Paints.Fill(Palette.Paper));
         if (lit > 0)
         {
-            canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(Palette.Look, lit));
-            canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Stroke(Palette.Ink, lit, LineWidth));
+            box.Draw(canvas, Radius, Paints.Fill(Palette.Look, lit));
+            box.Draw(canvas, Radius, Paints.Stroke(Palette.Ink, lit, LineWidth));
         }
         if (visited > 0)
             canvas.DrawCircle(0, 0, VisitedRadius, Paints.Fill(VisitedColor, visited));

@@ -37,7 +37,7 @@ public sealed class StartFlag : Figure
     protected override void Draw(SKCanvas canvas)
     {
         var box = Bounds;
-        canvas.DrawRoundRect(box.ToSkia(), Height / 2, Height / 2, Paints.Fill(Palette.Ink));
+        box.Draw(canvas, Height / 2, Paints.Fill(Palette.Ink));
         var (icon, size) = World.Current.Service<PictureLibrary>().Get($"Icons/{Icon}", Palette.Paper, 6);
         canvas.Save();
         canvas.Translate(box.X + IconLeft, -IconSize / 2);

@@ -49,7 +49,7 @@ public sealed class HashFunction : Figure
     protected override void Draw(SKCanvas canvas)
     {
         Shadows.Lip.Draw(canvas, Bounds, 20);
-        canvas.DrawRoundRect(Bounds.ToSkia(), 20, 20, Paints.Fill(Palette.Paper));
+        Bounds.Draw(canvas, 20, Paints.Fill(Palette.Paper));
         Pen.Draw(canvas, [(0, Bounds.Bottom + 4), NamePlace - (0, FunctionName.Height / 2)], 1, Palette.Paper);
         FunctionName.Draw(canvas, NamePlace, Palette.Paper, Palette.Label);
     }

@@ -74,7 +74,7 @@ public sealed class HashItem : ListNode, IPointerTarget
         DrawMarker(canvas, marker, Palette.Look, compared);
         DrawMarker(canvas, marker, Palette.Done, found);
         if (found > 0)
-            canvas.DrawRoundRect(marker.ToSkia(), 10, 10, Paints.Stroke(Palette.Ink, found, 3));
+            marker.Draw(canvas, 10, Paints.Stroke(Palette.Ink, found, 3));
         key.Draw(canvas, field.X + Margin, field.Middle.Y, ink);
         TextRoles.HashValue.Layout(Element.Value).Draw(canvas, field.Right - 8, field.Middle.Y, Palette.Index);
     }
@@ -82,13 +82,13 @@ public sealed class HashItem : ListNode, IPointerTarget
     private static void DrawMarker(SKCanvas canvas, Box box, Color color, float alpha)
     {
         if (alpha > 0)
-            canvas.DrawRoundRect(box.ToSkia(), 10, 10, Paints.Fill(color, alpha));
+            box.Draw(canvas, 10, Paints.Fill(color, alpha));
     }
 
     private void DrawRing(SKCanvas canvas, float distance, float width, Color color)
     {
         var middle = distance + width / 2;
-        canvas.DrawRoundRect(Bounds.Grown(middle).ToSkia(), Radius + middle, Radius + middle, Paints.Stroke(color, 1, width));
+        Bounds.Grown(middle).Draw(canvas, Radius + middle, Paints.Stroke(color, 1, width));
     }
 
     // No film notes it: it belongs to the pointer, not to the lesson.

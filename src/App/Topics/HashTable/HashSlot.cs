@@ -36,7 +36,7 @@ public sealed class HashSlot : Figure
 
     internal static void Draw(SKCanvas canvas, Box box, int number, Color color)
     {
-        canvas.DrawRoundRect(box.ToSkia(), 13, 13, Paints.Fill(color));
+        box.Draw(canvas, 13, Paints.Fill(color));
         TextRoles.SlotNumber.Layout($"{number}").Draw(canvas, box.Middle.X, box.Middle.Y, Palette.Ink);
     }
 

@@ -33,7 +33,7 @@ public sealed class SlotPointer : Figure
 
         var box = new Box(Left, row - 30, 58, 60);
         HashSlot.Draw(canvas, box, slot, Palette.Look);
-        canvas.DrawRoundRect(box.ToSkia(), 13, 13, Paints.Stroke(Palette.Ink, 1, 4));
+        box.Draw(canvas, 13, Paints.Stroke(Palette.Ink, 1, 4));
     }
 
     /// <summary>How far the middle of a slot lies below that of the key.</summary>

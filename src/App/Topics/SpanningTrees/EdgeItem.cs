@@ -38,7 +38,7 @@ public sealed class EdgeItem : Figure
         var box = Bounds;
         var weight = box with { X = box.Right - WeightWidth, Width = WeightWidth };
         Shadows.Lip.Draw(canvas, box, Radius);
-        canvas.DrawRoundRect(box.ToSkia(), Radius, Radius, Paints.Fill(Palette.Paper));
+        box.Draw(canvas, Radius, Paints.Fill(Palette.Paper));
         RoundBox.DrawField(canvas, weight, box, Radius, Paints.Fill(Tint));
         Write(name, TextRoles.QueuedEdge, box with { Width = box.Width - WeightWidth });
         Write(AppUtils.NumberText(Edge.Weight), TextRoles.QueuedWeight, weight);

@@ -31,7 +31,7 @@ public sealed class OrderStrip : Figure
     protected override void Draw(SKCanvas canvas)
     {
         Shadows.Lip.Draw(canvas, Bounds, 18);
-        canvas.DrawRoundRect(Bounds.ToSkia(), 18, 18, Paints.Fill(Palette.Paper));
+        Bounds.Draw(canvas, 18, Paints.Fill(Palette.Paper));
         var caption = TextRoles.Pointer.Layout(Caption);
         caption.Draw(canvas, Bounds.X + Margin + caption.Width / 2, CaptionPlace, Palette.Label);
         for (var i = 0; i < letters.Length; i++)
