@@ -50,7 +50,7 @@ public abstract class Renderer : Component
     /// <summary>What somebody would notice of this look, for comparing pictures in words.</summary>
     public virtual string Describe() => $"{Color}";
 
-    /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes.</summary>
+    /// <summary>It could not be drawn, because its picture is missing for example. It is left out until it changes or is shown anew.</summary>
     internal void Fail(Exception failure)
     {
         hasFailed = true;
@@ -65,7 +65,9 @@ public abstract class Renderer : Component
         World.Current.DrawAgainIn(ticks);
     }
 
-    /// <summary>A look that could not be drawn gets another chance.</summary>
+    /// <summary>A look that could not be drawn gets another chance: a folder on the network may have been out of reach for a moment.</summary>
+    protected override void OnEnable() => hasFailed = false;
+
     protected override void OnChanged()
     {
         hasFailed = false;

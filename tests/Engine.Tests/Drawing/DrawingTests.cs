@@ -139,6 +139,10 @@ public sealed class DrawingTests : IDisposable
         missing.Source = "Icons/another";
         Draw();
         Assert.Equal(2, failures.Count);
+        missing.IsActive = false;
+        missing.IsActive = true;
+        Draw();
+        Assert.Equal(3, failures.Count);
         Assert.Equal(Red.ToSkia(), bitmap.GetPixel(667, 375));
     }
 
