@@ -23,7 +23,7 @@ internal sealed class PageBuilder(PanelStyle style, CodeListing? listing, Pseudo
 
     public string Snippet(int number) => Require(listing).GetLine(number - 1) ?? "";
 
-    /// <summary>Python knows by the indent that a method belongs to the class above it, and learners copy both.</summary>
+    /// <summary>Python knows by the indent that a method belongs to its class, and learners copy both.</summary>
     public string Method(int number) => Language == ProgrammingLanguage.Python ? "    " + Snippet(number).Replace("\n", "\n    ") : Snippet(number);
 
     public string PseudoSnippet(int number) => Require(pseudoListing).GetLine(number - 1);

@@ -31,7 +31,7 @@ public sealed class PanelElement
     /// <summary>A snippet of the topic's listing, the first is 1.</summary>
     public static PanelElement Snippet(int number) => new(page => page.Code(page.Snippet(number)));
 
-    /// <summary>A snippet with methods of the class that stands above it.</summary>
+    /// <summary>A snippet with methods of a class that stands above it, or in the lesson before.</summary>
     public static PanelElement Method(int number) => new(page => page.Code(page.Method(number)));
 
     /// <summary>The first snippet of another listing, which several topics share.</summary>

@@ -56,6 +56,6 @@ public sealed class HashRow : Component
             items.Count == 1 ? ShowChain(false) : head.FadeTo(1))(done);
     };
 
-    /// <summary>The word is gone before the arrow and an item lie over its place.</summary>
+    /// <summary>The word goes twice as fast as the arrow and an item come to its place, or they would run through it.</summary>
     private Animation ShowChain(bool isThere) => Together(slot.ShowArrow(isThere), isThere ? nothing.FadeTo(0, 0.125f) : nothing.FadeTo(1));
 }
